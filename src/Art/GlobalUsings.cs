@@ -1,0 +1,15 @@
+global using SkiaSharp;
+global using Quellor.Art.Core;
+global using Quellor.Art.Effects;
+global using Quellor.Art.Effects.Screen;
+global using Quellor.Art.Effects.Skills;
+global using Quellor.Art.Fish;
+global using Quellor.Art.Gear;
+global using Quellor.Art.Icons;
+global using Quellor.Art.Maps;
+global using Quellor.Art.Maps.Life;
+global using Quellor.Art.Maps.Places;
+global using Quellor.Art.Monsters;
+global using Quellor.Art.Outfits;
+global using Quellor.Art.Scene;
+global using Quellor.Art.Ui;
