@@ -3,6 +3,7 @@ using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 
 namespace Quellor.Game.Ui.Frames;
@@ -85,6 +86,10 @@ public sealed class PopupSheet : UiObject
 
     /// <summary>Up to three, the main one last. Those that are inactive leave no gap.</summary>
     public IReadOnlyList<UiObject> Answers { init => Put(_answers, value); }
+
+    /// <summary>Makes the sheet as high as a text needs, within reason: longer ones get smaller letters.</summary>
+    public void FitContent(Label text, float others = 0) =>
+        ContentHeight = Math.Clamp(text.Measure(ContentWidth).Y + 48, 150, 560) + others;
 
     protected override void Arrange()
     {

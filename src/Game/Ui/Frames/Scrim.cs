@@ -7,6 +7,8 @@ namespace Quellor.Game.Ui.Frames;
 /// <summary>Darkens the game behind a popup, and takes the touches that miss it.</summary>
 public sealed class Scrim : Selectable
 {
+    static readonly SKColor Middle = Art.Core.Tint.Hex("#3A2F55").Fade(0.5f), Edge = Art.Core.Tint.Hex("#1B1F3F").Fade(0.82f), Light = Art.Core.Tint.Hex("#FFC978");
+
     readonly SKPaint _paint = new();
     SKSize _size;
 
@@ -22,11 +24,11 @@ public sealed class Scrim : Selectable
             _size = Bounds.Size;
             _paint.Shader?.Dispose();
             _paint.Shader = SKShader.CreateRadialGradient(new(Bounds.MidX, Bounds.MidY), Width * 0.6f,
-                [Tint.Hex("#3A2F55").Fade(0.5f), Tint.Hex("#1B1F3F").Fade(0.82f)], SKShaderTileMode.Clamp);
+                [Middle, Edge], SKShaderTileMode.Clamp);
         }
         _paint.Color = SKColors.White.Fade(alpha);
         canvas.DrawRect(Bounds, _paint);
-        Brush.Glow(canvas, Bounds.MidX, Bounds.MidY, GlowRadius, Tint.Hex("#FFC978").Fade(0.4f * alpha));
+        Brush.Glow(canvas, Bounds.MidX, Bounds.MidY, GlowRadius, Light.Fade(0.4f * alpha));
     }
 
     protected override void Paint(SKCanvas canvas, SKRect area) { }
