@@ -4,7 +4,7 @@ using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using SkiaSharp;
 
-namespace Quellor.Game.Ui;
+namespace Quellor.Game.Ui.Controls;
 
 /// <summary>The game's usual button: a thick piece of card with a label and perhaps an icon.</summary>
 public sealed class PaperButton : Selectable
