@@ -1,0 +1,53 @@
+namespace Quellor.Engine.Tests.Storage;
+
+public sealed class PreferencesTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("quellor-prefs").FullName;
+
+    string Path => System.IO.Path.Combine(_folder, "preferences.json");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void ValuesSurviveARestart()
+    {
+        var written = new Preferences(Path);
+        written.SetInt("count", int.MinValue + 1);
+        written.SetFloat("volume", 0.1f);
+        written.SetString("name", "Ånn \"the\" angler");
+        written.SetString("gone", "x");
+        written.DeleteKey("gone");
+        written.DeleteKey("never there");
+        written.Save();
+
+        var read = new Preferences(Path);
+        Assert.Equal(int.MinValue + 1, read.GetInt("count"));
+        Assert.Equal(0.1f, read.GetFloat("volume"));
+        Assert.Equal("Ånn \"the\" angler", read.GetString("name"));
+        Assert.False(read.HasKey("gone"));
+        Assert.Equal(7, read.GetInt("gone", 7));
+    }
+
+    [Fact]
+    public void AnUnreadableFileIsKeptAndTheGameGoesOn()
+    {
+        File.WriteAllText(Path, "{\"count\": 3, \"na");
+
+        var preferences = new Preferences(Path);
+        preferences.SetInt("count", 4);
+        preferences.Save();
+
+        Assert.Equal(4, new Preferences(Path).GetInt("count"));
+        Assert.Equal("{\"count\": 3, \"na", File.ReadAllText(Path + ".damaged-1"));
+    }
+
+    [Fact]
+    public void OnlyOneOwnerHasAFolder()
+    {
+        using (DataFolder.TryOwn(_folder))
+            Assert.Null(DataFolder.TryOwn(_folder));
+
+        using var next = DataFolder.TryOwn(_folder);
+        Assert.NotNull(next);
+    }
+}
