@@ -1,0 +1,3 @@
+namespace Quellor.Engine.Injection;
+
+public sealed class InjectionException(string message) : Exception(message);

@@ -1,0 +1,29 @@
+namespace Quellor.Engine.Objects;
+
+/// <summary>A piece of behaviour on a scene object.</summary>
+public abstract class Component : Lifecycle
+{
+    bool _enabled = true;
+
+    /// <summary>The object that carries this component.</summary>
+    public SceneObject Owner { get; internal set; } = null!;
+
+    public bool IsActiveAndEnabled => _enabled && Owner is { ActiveInHierarchy: true };
+
+    /// <summary>A component switched off stays on its object, but gets no frames.</summary>
+    public bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            if (_enabled == value) return;
+            _enabled = value;
+            Owner?.RefreshActivity();
+        }
+    }
+
+    public T? Get<T>() where T : class => Owner.Get<T>();
+
+    /// <summary>Takes this component off its object at the end of the frame.</summary>
+    public void Destroy() => Owner.Remove(this);
+}

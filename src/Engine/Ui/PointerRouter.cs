@@ -1,0 +1,106 @@
+using Quellor.Engine.Input;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Objects;
+using SkiaSharp;
+
+namespace Quellor.Engine.Ui;
+
+/// <summary>Turns what the pointer does into presses, clicks, hovering, drags and wheel turns of the objects below it.</summary>
+sealed class PointerRouter(GameLoop loop)
+{
+    const float DragThreshold = 8;
+
+    IPressTarget? _pressed;
+    IHoverTarget? _hovered;
+    IDragTarget? _dragged;
+    UiObject? _hit;
+    SKPoint _from;
+
+    public void Run(bool enabled)
+    {
+        if (!enabled)
+        {
+            Cancel();
+            return;
+        }
+        var events = loop.Pointer.Events;
+        for (var i = 0; i < events.Count; i++) Handle(events[i]);
+        Hover(loop.Screen.Hit(loop.Pointer.Position));
+    }
+
+    void Handle(PointerEvent now)
+    {
+        switch (now.Action)
+        {
+            case PointerAction.Down:
+                _hit = loop.Screen.Hit(now.At);
+                _from = now.At;
+                _pressed = Target<IPressTarget>(_hit);
+                if (_pressed as UiObject != loop.Screen.Focus) loop.Screen.Focus = null;
+                _pressed?.PointerDown(now.At);
+                break;
+            case PointerAction.Move when _dragged is { } dragged:
+                dragged.Drag(now.At);
+                break;
+            case PointerAction.Move when _hit is not null && SKPoint.Distance(_from, now.At) > DragThreshold:
+                StartDrag(now.At);
+                break;
+            case PointerAction.Up:
+                Release(now.At);
+                break;
+            case PointerAction.Wheel:
+                Target<IWheelTarget>(loop.Screen.Hit(now.At))?.Wheel(now.Wheel);
+                break;
+        }
+    }
+
+    void StartDrag(SKPoint at)
+    {
+        for (SceneObject? above = _hit; above is not null; above = above.Parent)
+            if (above is IDragTarget target && target.WantsDrag(_from, at))
+            {
+                if (_pressed is not null && !ReferenceEquals(_pressed, target)) _pressed.PointerUp(at, inside: false);
+                _pressed = null;
+                _dragged = target;
+                target.DragStart(_from);
+                target.Drag(at);
+                return;
+            }
+    }
+
+    void Release(SKPoint at)
+    {
+        var (pressed, dragged) = (_pressed, _dragged);
+        (_pressed, _dragged, _hit) = (null, null, null);
+        dragged?.DragEnd(at);
+        if (pressed is null) return;
+        var inside = ReferenceEquals(Target<IPressTarget>(loop.Screen.Hit(at)), pressed);
+        pressed.PointerUp(at, inside);
+        if (inside) pressed.Click();
+    }
+
+    void Cancel()
+    {
+        _pressed?.PointerUp(loop.Pointer.Position, inside: false);
+        _dragged?.DragEnd(loop.Pointer.Position);
+        (_pressed, _dragged, _hit) = (null, null, null);
+        Hover(null);
+    }
+
+    void Hover(UiObject? hit)
+    {
+        var target = Target<IHoverTarget>(hit);
+        if (ReferenceEquals(target, _hovered)) return;
+        var left = _hovered;
+        _hovered = target;
+        if (left is not SceneObject { IsAlive: false }) left?.PointerExit();
+        target?.PointerEnter();
+    }
+
+    static T? Target<T>(UiObject? hit) where T : class
+    {
+        for (SceneObject? above = hit; above is not null; above = above.Parent)
+            if (above is T target) return target;
+        return null;
+    }
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Quellor.Engine.Loop;
+using SkiaSharp;
+
+namespace Quellor.Engine.Ui;
+
+/// <summary>
+/// Lays out, draws and hits all rectangles among the stage's roots. The reference is 1920x1080; other shapes of window get more
+/// room in one direction, never less.
+/// </summary>
+public sealed class Screen(GameLoop loop)
+{
+    public static readonly Vector2 Reference = new(1920, 1080);
+
+    readonly List<(int Order, int Place, UiObject Root)> _canvases = [];
+    readonly PointerRouter _router = new(loop);
+
+    /// <summary>In pixels.</summary>
+    public Vector2 WindowSize { get; private set; } = Reference;
+
+    /// <summary>Pixels for one unit.</summary>
+    public float Scale { get; private set; } = 1;
+
+    /// <summary>In units; at least the reference in both directions.</summary>
+    public Vector2 Size { get; private set; } = Reference;
+
+    /// <summary>Switches all of the UI's pointer and keyboard input off.</summary>
+    public bool IsInputEnabled { get; set; } = true;
+
+    /// <summary>The control that gets the keyboard.</summary>
+    public UiObject? Focus { get; set; }
+
+    public void Resize(float width, float height)
+    {
+        WindowSize = new(MathF.Max(1, width), MathF.Max(1, height));
+        Scale = MathF.Min(WindowSize.X / Reference.X, WindowSize.Y / Reference.Y);
+        Size = WindowSize / Scale;
+    }
+
+    public void Draw(SKCanvas canvas)
+    {
+        for (var i = 0; i < _canvases.Count; i++) DrawTree(canvas, _canvases[i].Root);
+        canvas.ResetMatrix();
+    }
+
+    /// <summary>All objects that take touches at a point of the window, topmost first.</summary>
+    public void HitAll(SKPoint at, List<UiObject> hits)
+    {
+        for (var i = _canvases.Count - 1; i >= 0; i--) HitTree(_canvases[i].Root, at, hits, firstOnly: false);
+    }
+
+    public UiObject? Hit(SKPoint at)
+    {
+        _found.Clear();
+        for (var i = _canvases.Count - 1; i >= 0 && _found.Count == 0; i--) HitTree(_canvases[i].Root, at, _found, firstOnly: true);
+        return _found.Count > 0 ? _found[0] : null;
+    }
+
+    readonly List<UiObject> _found = [];
+
+    internal void RouteInput() => _router.Run(IsInputEnabled);
+
+    internal void Layout()
+    {
+        _canvases.Clear();
+        var toWindow = SKMatrix.CreateScale(Scale, Scale);
+        var roots = loop.Stage.Roots;
+        for (var i = 0; i < roots.Count; i++)
+            if (roots[i] is UiObject { Active: true } root)
+            {
+                root.LayOut(Size, toWindow, 1, true, true);
+                Collect(root, isRoot: true);
+            }
+        // Insertion sort: nearly always in order, stable, and without garbage.
+        for (var i = 1; i < _canvases.Count; i++)
+            for (var j = i; j > 0 && _canvases[j - 1].Order > _canvases[j].Order; j--)
+                (_canvases[j - 1], _canvases[j]) = (_canvases[j], _canvases[j - 1]);
+        if (Focus is { } focus && !focus.ActiveInHierarchy) Focus = null;
+    }
+
+    void Collect(UiObject at, bool isRoot)
+    {
+        if (isRoot || at.SortingOrder is not null) _canvases.Add((at.SortingOrder ?? 0, _canvases.Count, at));
+        for (var i = 0; i < at.Children.Count; i++)
+            if (at.Children[i] is UiObject { Active: true } child) Collect(child, isRoot: false);
+    }
+
+    static void DrawTree(SKCanvas canvas, UiObject at)
+    {
+        if (at.VisibleAlpha <= 0.002f) return;
+        canvas.SetMatrix(at.ToScreen);
+        at.Draw(canvas, at.VisibleAlpha);
+        if (at.Clips)
+        {
+            canvas.Save();
+            canvas.SetMatrix(at.ToScreen);
+            canvas.ClipRect(at.Bounds);
+        }
+        for (var i = 0; i < at.Children.Count; i++)
+            if (at.Children[i] is UiObject { Active: true, SortingOrder: null } child) DrawTree(canvas, child);
+        if (at.Clips) canvas.Restore();
+        canvas.SetMatrix(at.ToScreen);
+        at.DrawOver(canvas, at.VisibleAlpha);
+    }
+
+    static bool HitTree(UiObject at, SKPoint point, List<UiObject> hits, bool firstOnly)
+    {
+        if (at.Clips && !at.Contains(point)) return false;
+        for (var i = at.Children.Count - 1; i >= 0; i--)
+            if (at.Children[i] is UiObject { Active: true, SortingOrder: null } child && HitTree(child, point, hits, firstOnly)) return true;
+        if (!at.TakesTouches || !at.IsTouchable || !at.Contains(point)) return false;
+        hits.Add(at);
+        return firstOnly;
+    }
+}

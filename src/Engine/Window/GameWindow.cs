@@ -1,0 +1,191 @@
+using System.Diagnostics;
+using System.Text;
+using Quellor.Engine.Input;
+using Quellor.Engine.Loop;
+using SDL;
+using static SDL.SDL3;
+
+namespace Quellor.Engine.Window;
+
+/// <summary>The native window: hands on what the player does, and shows each frame.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    readonly GameLoop _loop;
+    readonly SDL_Window* _window;
+    readonly ICanvasTarget _target;
+    bool _open = true;
+
+    public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720)
+    {
+        _loop = loop;
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        _window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        _target = TryGl(_window)!;
+        if (_target is null)
+        {
+            if (_window != null) SDL_DestroyWindow(_window);
+            _window = SDL_CreateWindow(title, width, height, flags);
+            if (_window == null) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+            _target = new RasterTarget(_window);
+        }
+        SDL_SetWindowMinimumSize(_window, 640, 360);
+        SDL_StartTextInput(_window);
+        Resize();
+    }
+
+    /// <summary>Frames a second at most.</summary>
+    public int FrameRate { get; set; } = 60;
+
+    /// <summary>Draw only each nth frame; the game itself goes on at full rate.</summary>
+    public int DrawEvery { get; set; } = 1;
+
+    public bool IsMinimized { get; private set; }
+
+    /// <summary>True when the window was minimised, false when it came back.</summary>
+    public event Action<bool>? BackgroundChanged;
+
+    /// <summary>The player wants to leave. Without a listener the window closes.</summary>
+    public event Action? CloseRequested;
+
+    public void Close() => _open = false;
+
+    public void Run()
+    {
+        var clock = Stopwatch.StartNew();
+        var last = clock.Elapsed.TotalSeconds;
+        while (_open)
+        {
+            ReadEvents();
+            var now = clock.Elapsed.TotalSeconds;
+            _loop.Step(now - last);
+            last = now;
+            if (!IsMinimized && _loop.Clock.Frame % DrawEvery == 0)
+            {
+                _loop.Screen.Draw(_target.Begin());
+                _target.Show();
+            }
+            var rest = 1.0 / FrameRate - (clock.Elapsed.TotalSeconds - now);
+            if (rest > 0.0005) SDL_DelayPrecise((ulong)(rest * 1e9));
+        }
+    }
+
+    public void Dispose()
+    {
+        _target.Dispose();
+        SDL_DestroyWindow(_window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    static GlTarget? TryGl(SDL_Window* window)
+    {
+        if (window == null) return null;
+        try
+        {
+            return new GlTarget(window);
+        }
+        catch (Exception error)
+        {
+            Log.Warning(nameof(GameWindow), $"Drawing without OpenGL: {error.Message}");
+            return null;
+        }
+    }
+
+    void Resize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        _target.Resize(width, height);
+        _loop.Screen.Resize(width, height);
+    }
+
+    void ReadEvents()
+    {
+        SDL_Event now;
+        while (SDL_PollEvent(&now)) Handle(now);
+    }
+
+    void Handle(in SDL_Event now)
+    {
+        var pointer = _loop.Pointer;
+        var keys = _loop.Keys;
+        switch (now.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                if (CloseRequested is { } ask) ask();
+                else Close();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                Resize();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                IsMinimized = true;
+                BackgroundChanged?.Invoke(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when IsMinimized:
+                IsMinimized = false;
+                BackgroundChanged?.Invoke(false);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                MoveTo(now.motion.x, now.motion.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when now.button.button == 1:
+                MoveTo(now.button.x, now.button.y);
+                pointer.Press();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when now.button.button == 1:
+                MoveTo(now.button.x, now.button.y);
+                pointer.Release();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                pointer.Turn(now.wheel.y);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                keys.Press(Translate(now.key.key), (now.key.mod & SDL_Keymod.SDL_KMOD_CTRL) != 0, (now.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP:
+                keys.Release(Translate(now.key.key));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                keys.Type(Text(now.text.text));
+                keys.Composition = "";
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                keys.Composition = Text(now.edit.text);
+                break;
+        }
+    }
+
+    /// <summary>The mouse comes in window units, which on dense screens are larger than pixels.</summary>
+    void MoveTo(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(_window);
+        _loop.Pointer.Move(x * density, y * density);
+    }
+
+    static string Text(byte* text) => text == null ? "" : Encoding.UTF8.GetString(System.Runtime.InteropServices.MemoryMarshal.CreateReadOnlySpanFromNullTerminated(text));
+
+    static Key Translate(SDL_Keycode key) => key switch
+    {
+        SDL_Keycode.SDLK_ESCAPE => Key.Escape,
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+        SDL_Keycode.SDLK_TAB => Key.Tab,
+        SDL_Keycode.SDLK_SPACE => Key.Space,
+        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_DELETE => Key.Delete,
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_UP => Key.Up,
+        SDL_Keycode.SDLK_DOWN => Key.Down,
+        SDL_Keycode.SDLK_HOME => Key.Home,
+        SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_PAGEUP => Key.PageUp,
+        SDL_Keycode.SDLK_PAGEDOWN => Key.PageDown,
+        SDL_Keycode.SDLK_GRAVE => Key.BackQuote,
+        SDL_Keycode.SDLK_A => Key.A,
+        SDL_Keycode.SDLK_C => Key.C,
+        SDL_Keycode.SDLK_V => Key.V,
+        SDL_Keycode.SDLK_X => Key.X,
+        _ => Key.Other,
+    };
+}

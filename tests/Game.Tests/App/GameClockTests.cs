@@ -1,0 +1,61 @@
+using Quellor.Game.App;
+
+namespace Quellor.Game.Tests.App;
+
+public class GameClockTests
+{
+    sealed class Device : TimeProvider
+    {
+        public DateTimeOffset Date { get; set; } = new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero);
+        public TimeSpan Running { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => Date;
+
+        public override long GetTimestamp() => Running.Ticks;
+
+        public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+    }
+
+    readonly Device _device = new();
+
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(-5, 0)]
+    [InlineData(5.1, 5.1)]
+    [InlineData(-3600, -3600)]
+    public void Only_a_server_that_is_clearly_off_moves_the_clock(double ahead, double expected)
+    {
+        var clock = new GameClock(_device);
+
+        clock.SetServerTime(_device.Date.AddSeconds(ahead));
+
+        Assert.Equal(_device.Date.UtcDateTime.AddSeconds(expected), clock.UtcNow);
+    }
+
+    [Fact]
+    public void Setting_the_computers_clock_changes_nothing_until_the_next_answer()
+    {
+        var clock = new GameClock(_device);
+        var start = _device.Date.UtcDateTime;
+        clock.SetServerTime(_device.Date);
+
+        _device.Running += TimeSpan.FromMinutes(1);
+        _device.Date = _device.Date.AddYears(1);
+
+        Assert.Equal(start.AddMinutes(1), clock.UtcNow);
+    }
+
+    [Fact]
+    public void Refresh_dates()
+    {
+        var sunday = new DateTime(2024, 3, 10, 23, 59, 59);
+        Assert.Equal(new DateTime(2024, 3, 11), sunday.Tomorrow(0, 0, 0));
+        Assert.Equal(new DateTime(2024, 3, 11, 5, 0, 0), new DateTime(2024, 3, 11, 4, 59, 0).Tomorrow(5, 0, 0));
+
+        var monday = new DateTime(2024, 3, 11);
+        Assert.Equal(monday.AddDays(7), monday.NextWeek(DayOfWeek.Monday, 0, 0, 0));
+        Assert.Equal(monday, sunday.NextWeek(DayOfWeek.Monday, 0, 0, 0));
+
+        Assert.Equal(new DateTime(2024, 2, 1), new DateTime(2024, 1, 31).NextMonthly(1, 0, 0, 0));
+    }
+}

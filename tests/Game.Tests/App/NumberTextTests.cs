@@ -1,0 +1,45 @@
+using System.Numerics;
+using Quellor.Game.App;
+
+namespace Quellor.Game.Tests.App;
+
+public class NumberTextTests
+{
+    [Theory]
+    [InlineData(0, "0")]
+    [InlineData(0.4, "0")]
+    [InlineData(-0.4, "0")]
+    [InlineData(999.4, "999")]
+    [InlineData(999.6, "1a")]
+    [InlineData(1000, "1a")]
+    [InlineData(1234, "1.234a")]
+    [InlineData(-1234, "-1.234a")]
+    [InlineData(-123, "-123")]
+    [InlineData(999999, "999.999a")]
+    [InlineData(1234567, "1.235b")]
+    [InlineData(1e9, "1c")]
+    [InlineData(1e78, "1z")]
+    [InlineData(1e81, "1aa")]
+    [InlineData(1e84, "1ab")]
+    public void Big_numbers_are_short(double amount, string expected) => Assert.Equal(expected, amount.ToPointString());
+
+    [Fact]
+    public void Whole_numbers_have_two_decimals() => Assert.Equal("1.23a", 1234.ToPointString());
+
+    [Fact]
+    public void Real_factors_count_in_ten_thousandths()
+    {
+        Assert.Equal(15 * BigInteger.Pow(10, 29), BigInteger.Pow(10, 30).MultiplyWithRealNumber(1.5));
+        Assert.Equal(5699, new BigInteger(10000).MultiplyWithRealNumber(0.57));
+        Assert.Equal(3899, new BigInteger(10000).MultiplyWithRealNumber(0.39f));
+    }
+
+    [Fact]
+    public void Amounts_and_percentages()
+    {
+        Assert.Equal("9,999", StringDefines.ToInventoryItemAmountString(9999));
+        Assert.Equal("9999+", StringDefines.ToInventoryItemAmountString(9999.5));
+        Assert.Equal("15%", StringDefines.ToAbilityPercentName(1500));
+        Assert.Equal("1,234.56%", StringDefines.ToAbilityPercentName(123456));
+    }
+}

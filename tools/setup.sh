@@ -1,0 +1,32 @@
+# Shared by the two commands: makes sure that a machine has what building and running need.
+
+need_dotnet() {
+    command -v dotnet >/dev/null 2>&1 || { echo "Quellor needs the .NET 10 SDK: install it and try again." >&2; exit 1; }
+    export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+}
+
+# System libraries that the window, its drawing and its letters load on Linux.
+need_libraries() {
+    [ "$(uname -s)" = Linux ] || return 0
+    local packages=()
+    local known
+    known=$(ldconfig -p 2>/dev/null || /sbin/ldconfig -p 2>/dev/null || true)
+    while read -r library package; do
+        grep -q "$library" <<<"$known" || packages+=("$package")
+    done <<'LIST'
+libGL.so.1 libgl1
+libEGL.so.1 libegl1
+libX11.so.6 libx11-6
+libXext.so.6 libxext6
+libXcursor.so.1 libxcursor1
+libXi.so.6 libxi6
+libXrandr.so.2 libxrandr2
+libasound.so.2 libasound2
+LIST
+    [ ${#packages[@]} -eq 0 ] && return 0
+    if command -v apt-get >/dev/null 2>&1 && [ "$(id -u)" = 0 ]; then
+        { apt-get update && apt-get install -y --no-install-recommends "${packages[@]}"; } >/dev/null 2>&1 && return 0
+    fi
+    # The tests need no display, and the game can still draw without some of these: say it and go on.
+    echo "Missing system libraries; install: ${packages[*]}" >&2
+}
