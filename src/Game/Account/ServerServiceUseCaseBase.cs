@@ -1,5 +1,6 @@
 using Grpc.Core;
 using Quellor.Engine;
+using Quellor.Game.App;
 using Quellor.Game.Server;
 using Quellor.Wire;
 
@@ -67,6 +68,7 @@ public abstract class ServerServiceUseCaseBase(IServerNotices notices)
         _isDisconnecting = true;
         try
         {
+            MessageBrokerHelper.Publish(new ServerDisconnectMessage());
             await notices.TellAndQuitAsync(term);
         }
         finally

@@ -1,0 +1,61 @@
+using Quellor.Engine.Loop;
+using Quellor.Game.App;
+using Quellor.Game.Server;
+using Quellor.Wire;
+
+namespace Quellor.Game.Account;
+
+/// <summary>Signs the account on this device in. A refusal changes nothing here: it may be the server's passing fault.</summary>
+public abstract class SignInUseCaseBase(
+    IAccountService service, IAppService app, IAuthenticationRepository account, AuthenticationTokenStorage tokens, IServerNotices notices)
+    : ServerServiceUseCaseBase(notices)
+{
+    protected IAccountService Service => service;
+
+    /// <summary>Unknown when the server couldn't be asked; <see cref="ServerServiceUseCaseBase.FailureStatus"/> then says why.</summary>
+    protected async Task<ServiceStatusCode> SignInAsync(Func<IAuthenticationRepository, Task<SignInResponse>> call)
+    {
+        var response = await AskAsync(() => call(account));
+        if (response is null) return ServiceStatusCode.Unknown;
+
+        var code = response.StatusCode;
+        if (code == ServiceStatusCode.Ok && response is { VeskoId.Length: > 0, AccessToken: { } access, RefreshToken: { } refresh })
+        {
+            Store(response);
+            tokens.Update(access, refresh, response.RefreshTokenExpiryTime);
+            tokens.Save();
+            await FollowUpAsync();
+        }
+        else
+        {
+            await ExplainRefusalAsync(response.StatusCode, response.Nickname, response.VeskoId, response.RefreshToken);
+        }
+
+        TapDBHelper.TrackEvent(TapDBHelper.CreateGameLoginResultEvent(code));
+        return code;
+    }
+
+    void Store(SignInResponse response)
+    {
+        account.VeskoId = response.VeskoId!;
+        account.Nickname = response.Nickname ?? "";
+        account.AvatarIndex = response.AvatarIndex;
+        account.CreateDate = response.CreatedAt.ToLocalTime();
+        account.ChatGroupName = response.ServerName ?? "";
+        account.Save();
+        ConfigHelper.ShowCdk = response.ShowDuihuan;
+        AnalyticsHelper.SetUserId(account.VeskoId, account.Nickname);
+    }
+
+    /// <summary>What is good to know after a sign-in. None of it can undo the sign-in.</summary>
+    async Task FollowUpAsync()
+    {
+        service.BindTapUser(account.VeskoId, account.VeskoId, Environment.MachineName).Forget();
+        if (await TryAsync(() => service.GetAge(account.VeskoId)) is { StatusCode: ServiceStatusCode.Ok } answer)
+            ConfigHelper.UserAge = answer.age;
+
+        var status = await TryAsync(app.GetStatusAsync);
+        var leagueEnd = status?.ClosingTimes is [var first, ..] ? first.ClosingTime.LocalDateTime : TimeHelper.Now;
+        PushHelper.Send(PushType.LeagueEnd, leagueEnd);
+    }
+}
