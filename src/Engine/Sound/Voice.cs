@@ -1,0 +1,112 @@
+using NVorbis;
+
+namespace Quellor.Engine.Sound;
+
+/// <summary>One sounding cue. Mixes itself into the output at its own pitch.</summary>
+abstract class Voice(string cue, float volume, float delay) : IDisposable
+{
+    double _wait = delay;
+
+    public string Cue { get; } = cue;
+    public bool IsOver { get; protected set; }
+
+    /// <param name="output">Left and right by turns; the voice adds itself.</param>
+    public void Mix(Span<float> output, int rate, float gain)
+    {
+        if (_wait > 0)
+        {
+            var skip = Math.Min(output.Length / 2, (int)(_wait * rate) + 1);
+            _wait -= skip / (double)rate;
+            output = output[(skip * 2)..];
+        }
+        if (output.Length > 0) Add(output, rate, gain * volume);
+    }
+
+    protected abstract void Add(Span<float> output, int rate, float gain);
+
+    public virtual void Dispose() { }
+}
+
+sealed class EffectVoice(string cue, Clip clip, float volume, float pitch, float delay) : Voice(cue, volume, delay)
+{
+    double _at;
+
+    protected override void Add(Span<float> output, int rate, float gain)
+    {
+        var samples = clip.Samples.Span;
+        var frames = samples.Length / clip.Channels;
+        var step = pitch * clip.Rate / rate;
+        for (var i = 0; i < output.Length; i += 2, _at += step)
+        {
+            var frame = (int)_at;
+            if (frame + 1 >= frames)
+            {
+                IsOver = true;
+                return;
+            }
+            var part = (float)(_at - frame);
+            var here = frame * clip.Channels;
+            var next = here + clip.Channels;
+            var right = clip.Channels - 1;
+            output[i] += (samples[here] + (samples[next] - samples[here]) * part) * gain;
+            output[i + 1] += (samples[here + right] + (samples[next + right] - samples[here + right]) * part) * gain;
+        }
+    }
+}
+
+/// <summary>Music runs in a circle without a seam; only its very first start is faded in.</summary>
+sealed class MusicVoice(string cue, VorbisReader reader, float volume, float delay) : Voice(cue, volume, delay)
+{
+    const float FadeSeconds = 0.02f;
+
+    readonly float[] _buffer = new float[8192];
+    int _filled, _next;
+    double _part = 1;
+    (float L, float R) _last, _now;
+    float _fade;
+
+    protected override void Add(Span<float> output, int rate, float gain)
+    {
+        var step = reader.SampleRate / (double)rate;
+        for (var i = 0; i < output.Length; i += 2)
+        {
+            while (_part >= 1)
+            {
+                _part -= 1;
+                _last = _now;
+                if (!Read(out _now))
+                {
+                    IsOver = true;
+                    return;
+                }
+            }
+            _fade = MathF.Min(1, _fade + 1 / (FadeSeconds * rate));
+            var part = (float)_part;
+            output[i] += (_last.L + (_now.L - _last.L) * part) * gain * _fade;
+            output[i + 1] += (_last.R + (_now.R - _last.R) * part) * gain * _fade;
+            _part += step;
+        }
+    }
+
+    bool Read(out (float, float) frame)
+    {
+        frame = default;
+        var channels = reader.Channels;
+        if (_next >= _filled)
+        {
+            _next = 0;
+            _filled = reader.ReadSamples(_buffer, 0, _buffer.Length / channels * channels);
+            if (_filled == 0)
+            {
+                reader.SeekTo(0);
+                _filled = reader.ReadSamples(_buffer, 0, _buffer.Length / channels * channels);
+                if (_filled == 0) return false;
+            }
+        }
+        frame = (_buffer[_next], _buffer[_next + channels - 1]);
+        _next += channels;
+        return true;
+    }
+
+    public override void Dispose() => reader.Dispose();
+}
