@@ -60,6 +60,16 @@ public abstract class ServerServiceUseCaseBase(IServerNotices notices)
         }
     }
 
+    /// <summary>Says why the server doesn't let an account in.</summary>
+    /// <param name="updatePage">Where the new version is, when this one is too old.</param>
+    protected Task ExplainRefusalAsync(ServiceStatusCode code, string? nickname, string? veskoId, string? updatePage = null) => code switch
+    {
+        ServiceStatusCode.BlockedUser => notices.TellAsync("DESC_SIGNIN_BLOCKED", nickname, veskoId),
+        ServiceStatusCode.NotLogin => notices.TellAsync("DESC_SIGNIN_NOT_ALLOWED", nickname, veskoId),
+        ServiceStatusCode.OutVersion => notices.TellToUpdateAsync(updatePage),
+        _ => notices.TellAsync("DESC_SIGNIN_DELETED", nickname, veskoId),
+    };
+
     /// <summary>Several calls may be refused at once: one message is enough.</summary>
     async Task DisconnectAsync(string term)
     {

@@ -1,5 +1,9 @@
+using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
+using Quellor.Game.App.Analytics;
+using Quellor.Game.App.Reminders;
+using Quellor.Game.MasterData;
 using Quellor.Game.Server;
 using Quellor.Wire;
 
@@ -31,7 +35,7 @@ public abstract class SignInUseCaseBase(
             await ExplainRefusalAsync(response.StatusCode, response.Nickname, response.VeskoId, response.RefreshToken);
         }
 
-        TapDBHelper.TrackEvent(TapDBHelper.CreateGameLoginResultEvent(code));
+        TapDBHelper.TrackEvent(TapDBHelper.CreateGameLoginResultGameEvent(code));
         return code;
     }
 
@@ -51,11 +55,18 @@ public abstract class SignInUseCaseBase(
     async Task FollowUpAsync()
     {
         service.BindTapUser(account.VeskoId, account.VeskoId, Environment.MachineName).Forget();
-        if (await TryAsync(() => service.GetAge(account.VeskoId)) is { StatusCode: ServiceStatusCode.Ok } answer)
-            ConfigHelper.UserAge = answer.age;
+        try
+        {
+            var answer = await service.GetAge(account.VeskoId);
+            if (answer.StatusCode == ServiceStatusCode.Ok) ConfigHelper.UserAge = answer.age;
 
-        var status = await TryAsync(app.GetStatusAsync);
-        var leagueEnd = status?.ClosingTimes is [var first, ..] ? first.ClosingTime.LocalDateTime : TimeHelper.Now;
-        PushHelper.Send(PushType.LeagueEnd, leagueEnd);
+            var status = await app.GetStatusAsync();
+            var leagueEnd = status.ClosingTimes is [var first, ..] ? first.ClosingTime.LocalDateTime : TimeHelper.Now;
+            PushHelper.Send(PushType.LeagueEnd, leagueEnd);
+        }
+        catch (Exception e)
+        {
+            Log.Warning("SignInUseCase", e.Message);
+        }
     }
 }

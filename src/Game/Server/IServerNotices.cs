@@ -17,6 +17,9 @@ public interface IServerNotices
     /// <summary>The server refuses to play on: says why, without a way back, then quits.</summary>
     Task TellAndQuitAsync(string term);
 
+    /// <summary>This version is too old: says so, opens the page of the new one where there is an http address, and quits.</summary>
+    Task TellToUpdateAsync(string? page);
+
     /// <summary>Goes to the title, where an account can be made. Keeps everything that is stored.</summary>
     Task GoToRegistrationAsync();
 }

@@ -44,8 +44,16 @@ public sealed class RpcChannel : IDisposable
         var slash = call.Path.IndexOf('/');
         var method = new Method<byte[], byte[]>(MethodType.Unary, call.Path[..slash], call.Path[(slash + 1)..], Bytes, Bytes);
         var options = new CallOptions(call.Headers, TimeProvider.System.GetUtcNow().UtcDateTime + call.Timeout);
-        using var sent = _invoker.AsyncUnaryCall(method, null, options, call.Body);
-        return await sent.ResponseAsync;
+        try
+        {
+            using var sent = _invoker.AsyncUnaryCall(method, null, options, call.Body);
+            return await sent.ResponseAsync;
+        }
+        catch (RpcException e) when (e.StatusCode == StatusCode.Internal && e.Status.DebugException is HttpRequestException or IOException)
+        {
+            // The library knows only plain sockets; to us a broken tunnel is a lost connection too.
+            throw new RpcException(new Status(StatusCode.Unavailable, e.Status.Detail, e.Status.DebugException));
+        }
     }
 
     public void Dispose() => _channel.Dispose();

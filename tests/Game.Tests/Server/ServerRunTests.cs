@@ -1,11 +1,11 @@
 using System.Diagnostics;
 using System.Text;
-using Quellor.Game.Account;
 using Quellor.Wire;
 using Xunit.Abstractions;
 
 namespace Quellor.Game.Tests.Server;
 
+/// <summary>Run it with <c>--logger "console;verbosity=detailed"</c> to read along.</summary>
 public sealed class ServerRunTests(ITestOutputHelper console)
 {
     [Fact]
@@ -17,9 +17,8 @@ public sealed class ServerRunTests(ITestOutputHelper console)
         console.WriteLine($"server answers {Stopwatch.GetElapsedTime(start).TotalMilliseconds:F0} ms after the first question: {time}");
 
         Assert.Equal(ServiceStatusCode.Ok, await device.SignUpAsync("Marlin"));
-        var signIn = await new SignInUseCase(device.Accounts, device.Account, device.Tokens, device.Notices).Execute();
-        Assert.Equal("Marlin", signIn!.Nickname);
-        console.WriteLine($"signed in as {signIn.Nickname} ({device.Account.VeskoId})");
+        Assert.Equal(ServiceStatusCode.Ok, await device.SignInAsync());
+        console.WriteLine($"signed in as {device.Account.Nickname} ({device.Account.VeskoId})");
 
         Assert.Null((await device.Storage.GetStorageAsync("Default")).StorageDto);
         var save = Encoding.UTF8.GetBytes("""{"avatarBundle":{"SaveVersion":13}}""");

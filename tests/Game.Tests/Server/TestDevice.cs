@@ -16,15 +16,17 @@ sealed class TestDevice : IAsyncDisposable
     public TestDevice(TimeProvider? clock = null)
     {
         var time = clock ?? TimeProvider.System;
-        Host = new LocalGameServer(new LocalServerSettings(Path.Combine(_folder, "server.json")) { Port = 0, Clock = time });
-        var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
-        Tokens = new AuthenticationTokenStorage(new EncryptedPrefs(preferences), time);
-        Account = new AuthenticationRepository(preferences, Tokens);
-        Client = new ServerClient(Host, Account, Tokens, Notices, TimeProvider.System);
+        Host = new LocalGameServer(new LocalServerSettings(ServerFile) { Port = 0, Clock = time });
+        Preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
+        Tokens = new AuthenticationTokenStorage(new EncryptedPrefs(Preferences), time);
+        Account = new AuthenticationRepository(Preferences, Tokens);
+        Client = new ServerClient(Host, Account, Tokens, Notices, time);
         Client.InitializeAsync();
     }
 
+    public string ServerFile => Path.Combine(_folder, "server.json");
     public LocalGameServer Host { get; }
+    public Preferences Preferences { get; }
     public AuthenticationTokenStorage Tokens { get; }
     public AuthenticationRepository Account { get; }
     public TestNotices Notices { get; } = new();
@@ -36,37 +38,13 @@ sealed class TestDevice : IAsyncDisposable
     public Task<ServiceStatusCode> SignUpAsync(string nickname) =>
         new SignUpWithGuestUseCase(Accounts, Account, Tokens, Notices).Execute(nickname);
 
+    public Task<ServiceStatusCode> SignInAsync() =>
+        new SignInWithGuestUseCase(Accounts, new AppServiceClient(Client.CreateSignedInPipe()), Account, Tokens, Notices).Execute();
+
     public async ValueTask DisposeAsync()
     {
         Client.Dispose();
         await Host.DisposeAsync();
         Directory.Delete(_folder, recursive: true);
     }
-}
-
-sealed class TestNotices : IServerNotices
-{
-    public List<string> Told { get; } = [];
-    public Queue<bool> ReconnectAnswers { get; } = [];
-    public int Overlays { get; private set; }
-
-    public void BeginNetworkProgress(bool isLazy) => Overlays++;
-
-    public void EndNetworkProgress() => Overlays--;
-
-    public Task<bool> AskToReconnectAsync()
-    {
-        Told.Add("reconnect?");
-        return Task.FromResult(ReconnectAnswers.Dequeue());
-    }
-
-    public Task TellAsync(string term, params object?[] values)
-    {
-        Told.Add(term);
-        return Task.CompletedTask;
-    }
-
-    public Task TellAndQuitAsync(string term) => TellAsync(term);
-
-    public Task GoToRegistrationAsync() => TellAsync("registration");
 }
