@@ -6,11 +6,8 @@ namespace Quellor.Engine.Ui;
 /// Shows a drawing that is made once and kept as an image, until it is refreshed or gets another size. Everything with shadows,
 /// gradients or letters belongs here; only what moves every frame draws itself.
 /// </summary>
-public abstract class Painted : UiObject
+public abstract class Painted : Graphic
 {
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
-
-    readonly SKPaint _paint = new();
     SKImage? _image;
     SKRect _place;
     (float Width, float Height, float Density) _made;
@@ -28,25 +25,14 @@ public abstract class Painted : UiObject
     {
         var density = Stage is null ? 1 : Loop.GameLoop.Current.Screen.Scale;
         if (_made != (Width, Height, density)) Make(density);
-        if (_image is null) return;
-        _paint.Color = SKColors.White.WithAlpha((byte)(Math.Clamp(alpha, 0, 1) * 255));
-
-        // Standing upright at its own size it lies on whole pixels, so that letters stay sharp.
-        var place = canvas.TotalMatrix;
-        if (place.SkewX == 0 && MathF.Abs(place.ScaleX - density) < 0.0001f && MathF.Abs(place.ScaleY - density) < 0.0001f)
-        {
-            canvas.ResetMatrix();
-            canvas.DrawImage(_image, MathF.Round(place.TransX + _place.Left * density), MathF.Round(place.TransY + _place.Top * density), SKSamplingOptions.Default, _paint);
-            canvas.SetMatrix(place);
-        }
-        else canvas.DrawImage(_image, _place, Smooth, _paint);
+        if (_image is not null) Put(canvas, _image, _place, density, alpha);
     }
 
     protected override void OnDestroyed()
     {
+        base.OnDestroyed();
         _image?.Dispose();
         _image = null;
-        _paint.Dispose();
     }
 
     void Make(float density)

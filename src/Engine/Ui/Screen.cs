@@ -94,7 +94,12 @@ public sealed class Screen(GameLoop loop)
         {
             canvas.Save();
             canvas.SetMatrix(at.ToScreen);
-            canvas.ClipRect(at.Bounds);
+            if (at.ClipRadius > 0)
+            {
+                using var round = new SKRoundRect(at.Bounds, at.ClipRadius);
+                canvas.ClipRoundRect(round, SKClipOperation.Intersect, true);
+            }
+            else canvas.ClipRect(at.Bounds);
         }
         for (var i = 0; i < at.Children.Count; i++)
             if (at.Children[i] is UiObject { Active: true, SortingOrder: null } child) DrawTree(canvas, child);

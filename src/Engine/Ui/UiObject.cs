@@ -36,8 +36,10 @@ public class UiObject : SceneObject
     {
         set
         {
-            Anchor = Anchor.TopLeft;
-            AnchoredPosition = new(value.Left, -value.Top);
+            AnchorMin = AnchorMax = new(0, 1);
+            // Held at the middle, so that it swells and turns in its place.
+            Pivot = new(0.5f);
+            AnchoredPosition = new(value.MidX, -value.MidY);
             SizeDelta = new(value.Width, value.Height);
         }
     }
@@ -57,9 +59,16 @@ public class UiObject : SceneObject
 
     /// <summary>Hides what children draw outside of this.</summary>
     public bool Clips { get; set; }
+    /// <summary>Rounds the corners of what <see cref="Clips"/> leaves.</summary>
+    public float ClipRadius { get; set; }
 
     /// <summary>Left out by layouts, which otherwise place their children.</summary>
     public bool IgnoresLayout { get; set; }
+    /// <summary>In a row or column: this one's share of the room that the others leave. Its own length then doesn't count.</summary>
+    public float Grows { get; set; }
+    /// <summary>Takes the width, the height, that its contents want.</summary>
+    public bool FitsWidth { get; set; }
+    public bool FitsHeight { get; set; }
 
     // Found by the layout of each frame.
     public float Width { get; private set; }
@@ -71,11 +80,24 @@ public class UiObject : SceneObject
     public bool IsInteractable { get; private set; } = true;
     internal bool IsTouchable { get; private set; } = true;
 
-    public bool Contains(SKPoint screenPoint) =>
-        ToScreen.TryInvert(out var back) && Bounds.Contains(back.MapPoint(screenPoint));
+    public bool Contains(SKPoint screenPoint) => Width > 0 && Height > 0 && Bounds.Contains(FromScreen(screenPoint));
 
     /// <summary>A point of the screen in this object's drawing units.</summary>
-    public SKPoint FromScreen(SKPoint screenPoint) => ToScreen.TryInvert(out var back) ? back.MapPoint(screenPoint) : default;
+    public SKPoint FromScreen(SKPoint screenPoint)
+    {
+        var m = ToScreen;
+        var area = m.ScaleX * m.ScaleY - m.SkewX * m.SkewY;
+        if (area == 0) return new SKPoint(float.NaN, float.NaN);
+        var (x, y) = (screenPoint.X - m.TransX, screenPoint.Y - m.TransY);
+        return new SKPoint((x * m.ScaleY - y * m.SkewX) / area, (y * m.ScaleX - x * m.SkewY) / area);
+    }
+
+    /// <summary>A point of this object, in drawing units, on the screen.</summary>
+    public SKPoint ToScreenPoint(SKPoint point)
+    {
+        var m = ToScreen;
+        return new SKPoint(m.ScaleX * point.X + m.SkewX * point.Y + m.TransX, m.SkewY * point.X + m.ScaleY * point.Y + m.TransY);
+    }
 
     /// <summary>Draws in local units, before the children. Multiply every colour by the alpha.</summary>
     protected internal virtual void Draw(SKCanvas canvas, float alpha) { }
@@ -86,22 +108,24 @@ public class UiObject : SceneObject
     /// <summary>For layouts: gives the children their places, now that this object's own size is known.</summary>
     protected virtual void Arrange() { }
 
-    /// <summary>The size this wants to have inside a layout.</summary>
+    /// <summary>The size this wants to have.</summary>
     public virtual Vector2 PreferredSize => SizeDelta;
 
     internal void LayOut(Vector2 room, in SKMatrix parent, float alpha, bool interactable, bool touchable)
     {
+        if (FitsWidth || FitsHeight)
+        {
+            var wanted = PreferredSize;
+            var fitting = new Vector2(FitsWidth ? wanted.X : SizeDelta.X, FitsHeight ? wanted.Y : SizeDelta.Y);
+            // It grows away from the edge that it holds on to, whatever its pivot.
+            if (AnchorMin == AnchorMax) AnchoredPosition += (Pivot - AnchorMin) * (fitting - SizeDelta);
+            SizeDelta = fitting;
+        }
         var from = AnchorMin * room;
         var to = AnchorMax * room;
         Width = MathF.Max(0, to.X - from.X + SizeDelta.X);
         Height = MathF.Max(0, to.Y - from.Y + SizeDelta.Y);
-        var pivot = from + (to - from) * Pivot + AnchoredPosition;
-
-        var local = SKMatrix.CreateTranslation(pivot.X, room.Y - pivot.Y);
-        if (Rotation != 0) local = local.PreConcat(SKMatrix.CreateRotationDegrees(-Rotation));
-        if (Scale != Vector2.One) local = local.PreConcat(SKMatrix.CreateScale(Scale.X, Scale.Y));
-        local = local.PreConcat(SKMatrix.CreateTranslation(-Pivot.X * Width, (Pivot.Y - 1) * Height));
-        ToScreen = parent.PreConcat(local);
+        ToScreen = Place(parent, from + (to - from) * Pivot + AnchoredPosition, room.Y);
 
         VisibleAlpha = alpha * Alpha;
         IsInteractable = interactable && Interactable;
@@ -111,5 +135,19 @@ public class UiObject : SceneObject
         var size = new Vector2(Width, Height);
         for (var i = 0; i < Children.Count; i++)
             if (Children[i] is UiObject { Active: true } child) child.LayOut(size, ToScreen, VisibleAlpha, IsInteractable, IsTouchable);
+    }
+
+    /// <summary>Written out, since this runs for every object in every frame.</summary>
+    SKMatrix Place(in SKMatrix parent, Vector2 pivot, float roomHeight)
+    {
+        var (sin, cos) = Rotation == 0 ? (0, 1) : MathF.SinCos(-Rotation * MathF.PI / 180);
+        var (xx, xy, yx, yy) = (cos * Scale.X, -sin * Scale.Y, sin * Scale.X, cos * Scale.Y);
+        var (left, top) = (-Pivot.X * Width, (Pivot.Y - 1) * Height);
+        var x = pivot.X + xx * left + xy * top;
+        var y = roomHeight - pivot.Y + yx * left + yy * top;
+        return new SKMatrix(
+            parent.ScaleX * xx + parent.SkewX * yx, parent.ScaleX * xy + parent.SkewX * yy, parent.ScaleX * x + parent.SkewX * y + parent.TransX,
+            parent.SkewY * xx + parent.ScaleY * yx, parent.SkewY * xy + parent.ScaleY * yy, parent.SkewY * x + parent.ScaleY * y + parent.TransY,
+            0, 0, 1);
     }
 }

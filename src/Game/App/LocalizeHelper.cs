@@ -1,11 +1,12 @@
 using Quellor.Engine;
+using Quellor.Engine.Templates;
 
 namespace Quellor.Game.App;
 
 /// <summary>Terms into texts of the current language.</summary>
 public static class LocalizeHelper
 {
-    static readonly Lazy<TextBook> Book = new(() => new TextBook(Path.Combine(AppContext.BaseDirectory, "content", "texts")));
+    static readonly Lazy<TextBook> Book = new(() => new TextBook(Path.Combine(Resources.Folder, "texts")));
 
     public static TextBook Texts => Book.Value;
 

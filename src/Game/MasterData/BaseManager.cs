@@ -47,14 +47,17 @@ public abstract class BaseManager<TRow>(Func<Cells, TRow> read, string? fileName
     public Action Read(IDataLoader loader)
     {
         var lines = loader.Load(FileName);
+        var blank = Cells.None;
+        read(blank);
+        var width = blank.Taken;
         var rows = new List<TRow>(lines.Length);
         var byIndex = new Dictionary<int, TRow>(lines.Length);
         for (var line = 1; line < lines.Length; line++)
         {
             var cells = lines[line].Split('\t');
-            if (cells.Length != Columns.Count)
+            if (cells.Length != width)
             {
-                Log.Sink(LogLevel.Warning, string.Format(WrongCountText, typeof(TRow).Name, line, cells.Length, Columns.Count));
+                Log.Sink(LogLevel.Warning, string.Format(WrongCountText, typeof(TRow).Name, line, cells.Length, width));
                 continue;
             }
             var row = Row(cells, line);
@@ -86,7 +89,7 @@ public abstract class BaseManager<TRow>(Func<Cells, TRow> read, string? fileName
         }
         catch (Exception error) when (error is FormatException or OverflowException or ArgumentException)
         {
-            throw Fault(line, cells.Position, $"\"{cells.Last}\" can't be read: {error.Message}", error);
+            throw Fault(line, cells.Taken - 1, $"\"{cells.Last}\" can't be read: {error.Message}", error);
         }
     }
 

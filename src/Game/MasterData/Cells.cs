@@ -9,52 +9,59 @@ public sealed class Cells(params string[] cells)
     const NumberStyles Real = NumberStyles.Float | NumberStyles.AllowThousands;
     static readonly CultureInfo Invariant = CultureInfo.InvariantCulture;
 
-    int _next;
-
     /// <summary>For a row made in code: every column starts at its default.</summary>
     public static Cells None => new();
 
-    /// <summary>Where the cell taken last stands, from 0.</summary>
-    internal int Position => _next - 1;
-    internal string Last => cells[Position];
+    /// <summary>How many have been taken.</summary>
+    internal int Taken { get; private set; }
+    internal string Last => cells[Taken - 1];
 
-    public string Text() => cells.Length == 0 ? "" : cells[_next++];
+    public string Text() => Take("");
 
     /// <summary>Only "1" is true.</summary>
-    public bool Bool() => Text() == "1";
+    public bool Bool() => Take("0") == "1";
 
-    public int Int() => Read(ParseInt);
+    public int Int() => ParseInt(Take("0"));
 
-    public float Float() => Read(cell => float.Parse(cell, Real, Invariant));
+    public float Float() => float.Parse(Take("0"), Real, Invariant);
 
-    public double Double() => Read(ParseDouble);
+    public double Double() => ParseDouble(Take("0"));
 
-    public TEnum Enum<TEnum>() where TEnum : struct, Enum => Read(System.Enum.Parse<TEnum>);
+    // The generic form would be compiled anew for every enum, which takes longer than reading all tables.
+    public TEnum Enum<TEnum>() where TEnum : struct, Enum => (TEnum)System.Enum.Parse(typeof(TEnum), Take("0"));
 
-    public IReadOnlyList<int> Ints() => List(ParseInt);
+    public IReadOnlyList<int> Ints() => Array.ConvertAll(Pieces(), ParseInt);
 
-    public IReadOnlyList<double> Doubles() => List(ParseDouble);
+    public IReadOnlyList<double> Doubles() => Array.ConvertAll(Pieces(), ParseDouble);
 
-    public IReadOnlyList<BigInteger> BigIntegers() => List(cell => BigInteger.Parse(cell, NumberStyles.Integer, Invariant));
+    public IReadOnlyList<BigInteger> BigIntegers() =>
+        Array.ConvertAll(Pieces(), piece => BigInteger.Parse(piece, NumberStyles.Integer, Invariant));
 
-    public Range Range() => Read(cell =>
+    public Range Range()
     {
-        var ends = cell.Split('|');
+        var ends = Take("0|0").Split('|');
         if (ends.Length < 2) throw new FormatException("a range is written as min|max");
         return new Range(ParseInt(ends[0]), ParseInt(ends[1]));
-    });
+    }
 
     /// <summary>UTC, as in 2027-01-31 18:00:00; "none", "null" or "0" for no date.</summary>
-    public DateTime? Date() => Read<DateTime?>(cell => cell.ToLowerInvariant() is "none" or "null" or "0"
-        ? null
-        : DateTime.Parse(cell, Invariant, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal));
+    public DateTime? Date()
+    {
+        var cell = Take("0");
+        return cell.ToLowerInvariant() is "none" or "null" or "0"
+            ? null
+            : DateTime.Parse(cell, Invariant, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
+    }
+
+    string Take(string blank)
+    {
+        var at = Taken++;
+        return cells.Length == 0 ? blank : cells[at];
+    }
+
+    string[] Pieces() => Take("") is { Length: > 0 } cell ? cell.Split('|') : [];
 
     static int ParseInt(string cell) => int.Parse(cell, NumberStyles.Integer, Invariant);
 
     static double ParseDouble(string cell) => double.Parse(cell, Real, Invariant);
-
-    T? Read<T>(Func<string, T> parse) => cells.Length == 0 ? default : parse(Text());
-
-    IReadOnlyList<T> List<T>(Func<string, T> parse) =>
-        Text() is { Length: > 0 } cell ? Array.ConvertAll(cell.Split('|'), piece => parse(piece)) : [];
 }

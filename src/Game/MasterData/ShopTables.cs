@@ -35,7 +35,7 @@ public sealed class Shop(Cells cells) : BaseTable
     public IReadOnlyList<BigInteger> ProductAmounts { get; init; } = cells.BigIntegers();
 }
 
-public sealed class ShopManager() : BaseManager<Shop>(cells => Announce(new Shop(cells)))
+public sealed class ShopManager() : BaseManager<Shop>(cells => new Shop(cells))
 {
     protected override string MissingText => "{0}中不存在索引为{1}的内容";
     protected override string WrongCountText => "[File: {0}, Row: {1}] 字段数量不匹配 {2} != {3}";
@@ -46,10 +46,9 @@ public sealed class ShopManager() : BaseManager<Shop>(cells => Announce(new Shop
     public Shop GetItemByProductId(string productId) =>
         this.FirstOrDefault(row => row.ProductId == productId) ?? throw Missing(productId);
 
-    static Shop Announce(Shop row)
+    protected override void CompletedTableLoad()
     {
-        Log.Sink(LogLevel.Information, $"ReadRow {row.Index}");
-        return row;
+        foreach (var row in this) Log.Sink(LogLevel.Information, $"ReadRow {row.Index}");
     }
 }
 

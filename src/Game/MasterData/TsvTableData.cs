@@ -1,12 +1,11 @@
 using Quellor.Engine;
+using Quellor.Engine.Templates;
 
 namespace Quellor.Game.MasterData;
 
 /// <summary>All tables of the game, and the one moment in which they are read.</summary>
 public static class TsvTableData
 {
-    public static string DefaultPath { get; } = Path.Combine(AppContext.BaseDirectory, "content", "tables");
-
     /// <summary>Every table in load order. A row type names its columns; its comment says what the table is for.</summary>
     public static IReadOnlyList<IMasterDataManager> Tables { get; } =
     [
@@ -30,7 +29,7 @@ public static class TsvTableData
 
     public static bool IsLoaded { get; private set; }
 
-    public static void Load(string? basePath = null) => Load(new LoadFromResources(basePath ?? DefaultPath));
+    public static void Load(string? basePath = null) => Load(new LoadFromResources(basePath ?? Path.Combine(Resources.Folder, "tables")));
 
     /// <summary>Reads every table. Either all of them are replaced or, when one is broken, none.</summary>
     public static void Load(IDataLoader loader)
@@ -45,5 +44,6 @@ public static class TsvTableData
             throw;
         }
         IsLoaded = true;
+        Log.Info("MasterData", string.Join(", ", Tables.Select(table => $"{table.FileName} {table.Rows.Count}")));
     }
 }

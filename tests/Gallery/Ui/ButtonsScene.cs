@@ -4,7 +4,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Fishing;
-using Quellor.Game.Ui;
+using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Gallery.Ui;
 

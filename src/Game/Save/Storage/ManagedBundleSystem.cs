@@ -9,7 +9,7 @@ namespace Quellor.Game.Save.Storage;
 /// </summary>
 public sealed class ManagedBundleSystem(EasyFile files)
 {
-    static readonly Lazy<ManagedBundleSystem> Shared = new(() => new ManagedBundleSystem(EasyFile.In(DataFolder.Root)));
+    static ManagedBundleSystem? _default;
 
     readonly OrderedDictionary<string, Type> _types = [];
     readonly OrderedDictionary<Type, VersionedBundle> _records = [];
@@ -17,7 +17,12 @@ public sealed class ManagedBundleSystem(EasyFile files)
     readonly SaveWriter _writer = new(files);
     readonly ArrayBufferWriter<byte> _buffer = new(64 * 1024);
 
-    public static ManagedBundleSystem Default => Shared.Value;
+    /// <summary>The player's save, in the data folder. Tests put one of their own in its place.</summary>
+    public static ManagedBundleSystem Default
+    {
+        get => _default ??= new ManagedBundleSystem(EasyFile.In(DataFolder.Root));
+        internal set => _default = value;
+    }
 
     /// <summary>Records that had a file, can't be read any more and started afresh. Until the player's choice at the
     /// next sign-in they must not replace a copy kept elsewhere.</summary>

@@ -54,15 +54,16 @@ public static class RecordJson
         var type = property.PropertyType;
         if (type.IsValueType || property.Get is not { } get || property.Set is not { } set) return;
 
-        var empty = type == typeof(string) ? ""
-            : type.IsArray ? Array.CreateInstance(type.GetElementType()!, 0)
-            : Activator.CreateInstance(type)!;
-        property.Get = owner => get(owner) ?? empty;
+        property.Get = owner => get(owner) ?? Empty(type);
         property.Set = (owner, value) =>
         {
             if (value is not null) set(owner, value);
         };
     }
+
+    static object Empty(Type type) => type == typeof(string) ? ""
+        : type.IsArray ? Array.CreateInstance(type.GetElementType()!, 0)
+        : Activator.CreateInstance(type)!;
 
     // Amounts grow without bound, and one overflow must not stop every later save.
     static double Finite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);

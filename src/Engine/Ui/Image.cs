@@ -1,0 +1,28 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quellor.Engine.Ui;
+
+/// <summary>Shows a finished image. The image belongs to whoever gave it.</summary>
+public class Image : Graphic
+{
+    public SKImage? Source { get; set; }
+
+    /// <summary>Keeps the image's shape inside the rectangle; otherwise it is stretched.</summary>
+    public bool KeepsShape { get; set; } = true;
+
+    /// <summary>The image's own size, a pixel for a unit.</summary>
+    public override Vector2 PreferredSize => FitsWidth || FitsHeight ? Source is { } image ? new(image.Width, image.Height) : Vector2.Zero : SizeDelta;
+
+    protected internal override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (Source is not { } image || Width <= 0 || Height <= 0) return;
+        var place = Bounds;
+        if (KeepsShape)
+        {
+            var scale = MathF.Min(Width / image.Width, Height / image.Height);
+            place = SKRect.Create((Width - image.Width * scale) / 2, (Height - image.Height * scale) / 2, image.Width * scale, image.Height * scale);
+        }
+        Put(canvas, image, place, image.Width / place.Width, alpha);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Quellor.Engine.Ui;
+
+/// <summary>Children side by side.</summary>
+public sealed class Row : LineLayout
+{
+    public Row() : base(isRow: true) { }
+}

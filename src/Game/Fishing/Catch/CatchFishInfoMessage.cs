@@ -1,0 +1,16 @@
+namespace Quellor.Game.Fishing.Catch;
+
+/// <summary>How a cast ended, for the lobby's banner.</summary>
+/// <param name="FishIndex">-1 when the fish got away.</param>
+public readonly record struct CatchFishInfoMessage(
+    bool IsCatch,
+    int FishIndex,
+    double RewardGold,
+    double RewardExp,
+    double RewardTStone,
+    double RewardEol,
+    float FishWeight,
+    CatchFishState CatchFishState)
+{
+    public static readonly CatchFishInfoMessage Missed = new(false, -1, 0, 0, 0, 0, 0, CatchFishState.LighterOrEqual);
+}

@@ -1,0 +1,11 @@
+namespace Quellor.Game.Fishing.Scene;
+
+public enum CharacterAnimatorType
+{
+    Idle, Cast, Landing, Failure, Hook, Pull, Release, WaitForLandingPull, LandingAndCasting,
+}
+
+public enum CharacterFacialMajorType
+{
+    Basic, Smile, Sad,
+}

@@ -1,0 +1,6 @@
+namespace Quellor.Game.Fishing.Scene;
+
+public enum FishAnimatorState
+{
+    None, Swimming, Running, Wring, ShakeBody,
+}

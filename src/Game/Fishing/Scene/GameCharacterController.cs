@@ -1,0 +1,163 @@
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Motion;
+using Quellor.Engine.Objects;
+using Quellor.Game.App;
+using Quellor.Game.Foundation;
+using R3;
+
+namespace Quellor.Game.Fishing.Scene;
+
+/// <summary>
+/// The angler. The fishing states set up each phase; the clips call back when the cast has landed and when the hook is set, and the
+/// states wait for that.
+/// </summary>
+public class GameCharacterController : AnimatorBehaviour
+{
+    [Inject] readonly FishingShareData _shareData = null!;
+    [Inject] readonly GameEnvironmentViewController _gameEnvironmentView = null!;
+
+    static readonly AnimationClip[] Clips =
+    [
+        new(nameof(CharacterAnimatorType.Idle), 2, Loops: true),
+        new(nameof(CharacterAnimatorType.Cast), 1.5, Next: nameof(CharacterAnimatorType.Idle))
+        {
+            Events = [(0.45, nameof(OnPlaySound_Casting)), (0.55, nameof(SetLurePointSetParentToRoot)), (1.15, nameof(CreateDropOnWater))],
+        },
+        new(nameof(CharacterAnimatorType.Hook), 0.8)
+        {
+            Events = [(0.35, nameof(OnFishComeOutOfWater)), (0.7, nameof(EndHookAnimator))],
+        },
+        new(nameof(CharacterAnimatorType.Pull), 1, Loops: true),
+        new(nameof(CharacterAnimatorType.Release), 1, Loops: true),
+        new(nameof(CharacterAnimatorType.WaitForLandingPull), 1, Loops: true),
+        new(nameof(CharacterAnimatorType.Landing), 1.3, Next: nameof(CharacterAnimatorType.Idle)),
+        new(nameof(CharacterAnimatorType.LandingAndCasting), 2.6, Next: nameof(CharacterAnimatorType.Idle))
+        {
+            Events = [(1.55, nameof(OnPlaySound_Casting)), (1.65, nameof(SetLurePointSetParentToRoot)), (2.25, nameof(CreateDropOnWater))],
+        },
+        new(nameof(CharacterAnimatorType.Failure), 1.6, Next: nameof(CharacterAnimatorType.Idle)),
+    ];
+
+    public GameCharacterController() : base(Clips)
+    {
+        WorldPosition = new(5, 41);
+        foreach (var point in (SceneObject[])[CenterPoint, FloaterPoint, EquipPoint, RodEndPoint, SeaFacePoint, FishTargetPoint]) AddChild(point);
+        SeaFacePoint.AddChild(LurePoint);
+        Animator.ClipEvent += OnClipEvent;
+        Animator.StateExit += OnStateExit;
+    }
+
+    public SceneObject CenterPoint { get; } = new("Center") { LocalPosition = new(0, 4) };
+    public SceneObject FloaterPoint { get; } = new("Floater") { LocalPosition = new(0, 10) };
+    /// <summary>Where lasting effects of skills hold on.</summary>
+    public SceneObject EquipPoint { get; } = new("Equip") { LocalPosition = new(0, 4) };
+    public SceneObject RodEndPoint { get; } = new("Rod end") { LocalPosition = new(-8, 12) };
+    /// <summary>Where the lure rests on the water.</summary>
+    public SceneObject SeaFacePoint { get; } = new("Sea face") { LocalPosition = new(-33, -4) };
+    /// <summary>Where fish bite.</summary>
+    public SceneObject FishTargetPoint { get; } = new("Fish target") { LocalPosition = new(-35, -14) };
+    public SceneObject LurePoint { get; } = new("Lure");
+
+    public HealthGageController HealthGage { get; } = new();
+
+    /// <summary>Tells true each time the hook is set.</summary>
+    public ReactiveProperty<bool> HookAwaitProp { get; } = new();
+
+    public CharacterFacialMajorType Face { get; private set; }
+
+    public void SetupShipArrival() => HealthGage.Initialize(0, false, true);
+
+    /// <param name="isPlayAnimation">False when the cast is already under way, as after a landing.</param>
+    public void SetupCasting(bool isPlayAnimation)
+    {
+        HookAwaitProp.Value = false;
+        if (isPlayAnimation) PlayAnimationByType(CharacterAnimatorType.Cast);
+    }
+
+    public void SetupHook() => PlayAnimationByType(CharacterAnimatorType.Hook);
+
+    public void SetupFighting()
+    {
+        PlayAnimationByType(CharacterAnimatorType.Release);
+        ChangeCharacterFacial(CharacterFacialMajorType.Smile);
+        HealthGage.SetActive(true);
+    }
+
+    /// <summary>Pulls and eases off in turn until the token ends it.</summary>
+    public async Task PlayFightingAnimationAsync(CancellationToken token)
+    {
+        await Frame.Delay(Util.RandomRange(2f, 2.5f), token);
+        for (var pulls = true; ; pulls = !pulls)
+        {
+            PlayAnimationByType(pulls ? CharacterAnimatorType.Pull : CharacterAnimatorType.Release);
+            var isSad = pulls || _shareData.CharacterData?.HealthRatio < 0.5f;
+            ChangeCharacterFacial(isSad ? CharacterFacialMajorType.Sad : CharacterFacialMajorType.Basic);
+            await Frame.Delay(Util.RandomRange(2f, 3f), token);
+        }
+    }
+
+    public void SetupWaitForLanding() => PlayAnimationByType(CharacterAnimatorType.Pull);
+
+    public void SetupLanding()
+    {
+        PlayAnimationByType(CharacterAnimatorType.Landing);
+        ChangeCharacterFacial(CharacterFacialMajorType.Smile);
+    }
+
+    public void SetupLandingAndCasting()
+    {
+        PlayAnimationByType(CharacterAnimatorType.LandingAndCasting);
+        ChangeCharacterFacial(CharacterFacialMajorType.Smile);
+    }
+
+    public void SetupFailure() => PlayAnimationByType(CharacterAnimatorType.Failure);
+
+    public void Finish() => HealthGage.Alpha = 0;
+
+    public void Deinitialize()
+    {
+        PlayAnimationByType(CharacterAnimatorType.Idle);
+        HealthGage.Alpha = 0;
+    }
+
+    public void PlayAnimationByType(CharacterAnimatorType type) => PlayAnimation(type.ToString());
+
+    public void ChangeCharacterFacial(CharacterFacialMajorType major) => Face = major;
+
+    void OnClipEvent(string key)
+    {
+        switch (key)
+        {
+            case nameof(OnPlaySound_Casting): OnPlaySound_Casting(); break;
+            case nameof(SetLurePointSetParentToRoot): SetLurePointSetParentToRoot(); break;
+            case nameof(CreateDropOnWater): CreateDropOnWater(); break;
+            case nameof(OnFishComeOutOfWater): OnFishComeOutOfWater(); break;
+            case nameof(EndHookAnimator): EndHookAnimator(); break;
+        }
+    }
+
+    void OnStateExit(string state)
+    {
+        if (state is nameof(CharacterAnimatorType.Cast) or nameof(CharacterAnimatorType.LandingAndCasting)) ExitCastAnimator();
+    }
+
+    static void ExitCastAnimator() => MessageBrokerHelper.Publish(new CastingAwaitMessage());
+
+    void OnPlaySound_Casting()
+    {
+    }
+
+    void SetLurePointSetParentToRoot()
+    {
+    }
+
+    void CreateDropOnWater() => _gameEnvironmentView.PlayDropOnWaterEffect();
+
+    void OnFishComeOutOfWater()
+    {
+    }
+
+    /// <summary>Told anew even when it was true already.</summary>
+    void EndHookAnimator() => HookAwaitProp.OnNext(true);
+}

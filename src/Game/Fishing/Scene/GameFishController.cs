@@ -1,0 +1,136 @@
+using System.Numerics;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Motion;
+using Quellor.Engine.Objects;
+using Quellor.Game.Fishing.Catch;
+using Quellor.Game.Foundation;
+
+namespace Quellor.Game.Fishing.Scene;
+
+/// <summary>
+/// A fish in the water. It swims, bites, fights, flees and flies into the ship's box as the fishing states tell it; it decides
+/// nothing.
+/// </summary>
+public class GameFishController : MovableBehaviour
+{
+    const int MIN_FIGHTING_FISH_POS_X = -50;
+    const int MAX_FIGHTING_FISH_POS_X = -10;
+
+    [Inject] readonly GameShipController _gameShip = null!;
+    [Inject] readonly FishSetting _fishSetting = null!;
+    [Inject] readonly FishingShareData _shareData = null!;
+    [Inject] readonly GameEnvironmentViewController _gameEnvironmentViewController = null!;
+
+    public GameFishController()
+    {
+        AddChild(CenterPoint);
+        AddChild(FloaterPoint);
+        AddChild(MouthPoint);
+        TargetHealthGage = HealthGage;
+    }
+
+    public SceneObject CenterPoint { get; } = new("Center");
+    /// <summary>Where damage floats up.</summary>
+    public SceneObject FloaterPoint { get; } = new("Floater") { LocalPosition = new(0, 4) };
+    /// <summary>Where the line ends.</summary>
+    public SceneObject MouthPoint { get; } = new("Mouth");
+
+    public HealthGageController HealthGage { get; } = new();
+    /// <summary>The gauge that shows this fish: its own, or that of a boss at the top of the screen.</summary>
+    public HealthGageController TargetHealthGage { get; private set; }
+
+    public FishData? FishData { get; private set; }
+    public FishAnimatorState AnimatorState { get; private set; } = FishAnimatorState.Swimming;
+    /// <summary>Degrees by which the body tilts.</summary>
+    public float Tilt { get; private set; }
+
+    public void SetFishData(FishData fishData) => FishData = fishData;
+
+    public void ReplaceHealthGage(HealthGageController gage) => TargetHealthGage = gage;
+
+    public void ShowHealthGauge(bool show) => TargetHealthGage.SetActive(show);
+
+    /// <summary>Cruises past until the lure draws it.</summary>
+    public void SetFirstMove() =>
+        Swim([new(WorldPosition.X > -14 ? -50 : 50, WorldPosition.Y)], Util.RandomRange(4f, 8f), CancellationToken.None).Forget();
+
+    public virtual Task PathMoveToAsync(Vector2 targetPosition, CancellationToken token)
+    {
+        var (min, max) = _fishSetting.TargetFishArrivalSecondsBoundOnSwimming;
+        return Swim([targetPosition], Util.RandomRange(min, max), token);
+    }
+
+    /// <summary>Darts to and fro on the hook until the token ends it.</summary>
+    public virtual async Task FightingMoveAsync(Vector2 lurePosition, CancellationToken token)
+    {
+        var goesLeft = lurePosition.X < WorldPosition.X;
+        while (!token.IsCancellationRequested)
+        {
+            var at = WorldPosition;
+            var way = Util.RandomRange(5f, 10f) * (goesLeft ? -1 : 1);
+            if (at.X <= MIN_FIGHTING_FISH_POS_X) way = Util.RandomRange(15f, 20f);
+            else if (at.X >= MAX_FIGHTING_FISH_POS_X) way = -Util.RandomRange(15f, 20f);
+
+            PlayAnimation(way < 0 ? FishAnimatorState.Wring : Util.RandomRange(0, 2) == 1 ? FishAnimatorState.Swimming : FishAnimatorState.Running);
+            SetDirect(way < 0);
+            TiltTo(way < 0 ? -20 : 0, 0.3f);
+            await Swim([new(at.X + way, at.Y)], Util.RandomRange(0.5f, 2f), token);
+            goesLeft = !goesLeft;
+        }
+    }
+
+    public void SetupLanding() => TargetHealthGage.Alpha = 0;
+
+    public void SetupRunaway()
+    {
+        SetDirect(true);
+        TargetHealthGage.Alpha = 0;
+        PlayAnimation(FishAnimatorState.Running);
+        Swim([_shareData.GameSea.FishRunningPoint], _fishSetting.ArrivalSecondsOnRunning, CancellationToken.None).Forget();
+    }
+
+    public Task SetupWaitForLandingAsync(CancellationToken token)
+    {
+        SetDirect(false);
+        PlayAnimation(FishAnimatorState.Swimming);
+        Tilt = 0;
+        return Swim([_shareData.GameSea.FishLandingPoint], _fishSetting.ArrivalSecondsOnLanding, token);
+    }
+
+    /// <summary>Flies in an arc into the ship's box and is gone.</summary>
+    public async Task SetupBeforeSuccessAsync(float duration, CancellationToken token)
+    {
+        SetDirect(false);
+        PlayAnimation(FishAnimatorState.Swimming);
+        Tilt = -50;
+        TiltTo(33, duration);
+        _ = Tweens.Run(duration, part => LocalScale = Vector2.Lerp(Vector2.One, new(0.1f), part)).With(Easing.InCirc).On(this, "scale").Until(token);
+        await Swim(_gameShip.FishTargetPositions, duration, token);
+        OnComplete_FishCatch();
+    }
+
+    /// <summary>Lights up under a blow.</summary>
+    public void PlayFlashAnimation()
+    {
+    }
+
+    public void PlayAnimation(FishAnimatorState state)
+    {
+        if (state != FishAnimatorState.None) AnimatorState = state;
+    }
+
+    void OnComplete_FishCatch()
+    {
+        _gameShip.PlayFishBoxAni();
+        _gameEnvironmentViewController.DespawnFish();
+    }
+
+    Task Swim(IReadOnlyList<Vector2> points, float seconds, CancellationToken token) => DoPathMovement(points, seconds, Easing.Linear, token);
+
+    void TiltTo(float degrees, float seconds)
+    {
+        var from = Tilt;
+        Tweens.Run(seconds, part => Tilt = from + (degrees - from) * part).On(this, "tilt");
+    }
+}

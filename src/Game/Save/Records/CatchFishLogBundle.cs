@@ -1,0 +1,8 @@
+using Quellor.Game.Save.Storage;
+
+namespace Quellor.Game.Save.Records;
+
+public sealed class CatchFishLogBundle : VersionedBundle
+{
+    public List<string> catchFishLogs = [];
+}

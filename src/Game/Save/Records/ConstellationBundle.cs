@@ -1,0 +1,47 @@
+using Quellor.Game.MasterData;
+using Quellor.Game.Save.Storage;
+
+namespace Quellor.Game.Save.Records;
+
+public sealed class ConstellationBundle : VersionedBundle
+{
+    public List<ConstellationBundleSet> bundleSet = [MakeSet(1)];
+
+    readonly KeyedList<int, ConstellationBundleSet> _byGroup = new(set => set.groupIndex, MakeSet);
+
+    public override void Initialize()
+    {
+        _byGroup.Bind(bundleSet);
+        foreach (var set in bundleSet) set.GrowTo(SlotsOf(set.groupIndex));
+    }
+
+    public bool HasData(int groupIndex) => _byGroup.Contains(groupIndex);
+
+    public ConstellationBundleSet Load(int groupIndex) => _byGroup.Load(groupIndex);
+
+    public void Save(ConstellationBundleSet set) => _byGroup.Save(set);
+
+    static int SlotsOf(int groupIndex) => ConstellationSlot.Manager.Count(row => row.ConstellationGroupIndex == groupIndex);
+
+    static ConstellationBundleSet MakeSet(int groupIndex)
+    {
+        var set = new ConstellationBundleSet { groupIndex = groupIndex };
+        set.GrowTo(SlotsOf(groupIndex));
+        return set;
+    }
+}
+
+public sealed class ConstellationBundleSet
+{
+    public int groupIndex;
+    public bool unlocked;
+    public bool[] slotStates = [];
+    // -1: empty; up to 99999: the row of a jewel owned as a count; above: the unique index of a single jewel.
+    public int[] inSlotJewelryIndexes = [];
+
+    public void GrowTo(int slots)
+    {
+        slotStates = slotStates.GrownTo(slots, false);
+        inSlotJewelryIndexes = inSlotJewelryIndexes.GrownTo(slots, -1);
+    }
+}

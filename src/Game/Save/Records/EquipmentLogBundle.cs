@@ -1,0 +1,8 @@
+using Quellor.Game.Save.Storage;
+
+namespace Quellor.Game.Save.Records;
+
+public sealed class EquipmentLogBundle : VersionedBundle
+{
+    public List<string> equipmentLogs = [];
+}

@@ -1,0 +1,66 @@
+using Quellor.Game.Save.Storage;
+
+namespace Quellor.Game.Save.Records;
+
+/// <summary>The four secret seas. Rewards and damage grow without bound and stand as decimal texts.</summary>
+public sealed class SecretSeaSetBundle : VersionedBundle
+{
+    public SecretSeaGoldenFisheryBundle goldenFisheryBundle = new();
+    public SecretSeaFishingContestBundle fishingContestBundle = new();
+    public SecretSeaConquerorOfSeaBundle conquerorOfSeaBundle = new();
+    public SecretSeaMonstersOfSeaBundle monstersOfSeaBundle = new();
+}
+
+public sealed class SecretSeaGoldenFisheryBundle
+{
+    public int openedStage = 1;
+    public int lastPlayedStage = 1;
+    public List<Record> records = []; // by stage, from 1
+
+    public sealed class Record
+    {
+        public int cycle = 1;
+        public long normalCount;
+        public long bossCount;
+        public string reward1 = "0";
+        public string reward2 = "0";
+    }
+}
+
+public sealed class SecretSeaFishingContestBundle
+{
+    public int openedStage = 1;
+    public int lastPlayedStage = 1;
+    public List<Record> records = []; // by stage, from 1
+
+    public sealed class Record
+    {
+        public long catchCount;
+        public string reward = "0";
+    }
+}
+
+public sealed class SecretSeaConquerorOfSeaBundle
+{
+    public int openedStage = 1;
+    public int lastPlayedStage = 1;
+    public Record record = new();
+
+    public sealed class Record
+    {
+        public string cumulativeDamage = "0";
+        public string reward = "0";
+    }
+}
+
+public sealed class SecretSeaMonstersOfSeaBundle
+{
+    public List<Record> records = [];
+
+    public sealed class Record
+    {
+        public int fishGlobalIndex = -1;
+        public string maxDamage = "0";
+        public string rewardAmount = "0";
+    }
+}

@@ -1,0 +1,54 @@
+using Quellor.Game.App;
+using Quellor.Game.Save.Storage;
+
+namespace Quellor.Game.Save.Records;
+
+/// <summary>The dates the game clock works with, all in universal time.</summary>
+public sealed class TimeBundle : VersionedBundle
+{
+    public string lastLogOnTimeString = SaveText.OfDate(default);
+    public string refreshTimeCheckLog = "";
+    public float lastPlaySeconds;
+    public string nextDailyRefreshUtcTimeToString = SaveText.OfDate(default);
+    public string nextWeeklyRefreshUtcTimeToString = SaveText.OfDate(default);
+    public string nextMonthlyRefreshUtcTimeToString = SaveText.OfDate(default);
+
+    public DateTime LastLogOnTime { get; private set; }
+    public DateTime NextDailyRefreshUtcTime { get; private set; }
+    public DateTime NextWeeklyRefreshUtcTime { get; private set; }
+    public DateTime NextMonthlyRefreshUtcTime { get; private set; }
+
+    public override void Initialize()
+    {
+        NextDailyRefreshUtcTime = SaveText.ToDate(nextDailyRefreshUtcTimeToString) ?? default;
+        NextWeeklyRefreshUtcTime = SaveText.ToDate(nextWeeklyRefreshUtcTimeToString) ?? default;
+        NextMonthlyRefreshUtcTime = SaveText.ToDate(nextMonthlyRefreshUtcTimeToString) ?? default;
+        LastLogOnTime = SaveText.ToDate(lastLogOnTimeString) ?? default;
+    }
+
+    /// <summary>The older game clock kept its two values in the preferences.</summary>
+    public override void Migration()
+    {
+        if (SaveVersion > 11) return;
+        lastLogOnTimeString = EncryptedPrefs.Default.GetString("LastLogOnTimePrefsKey", SaveText.OfDate(TimeHelper.UtcNow));
+        lastPlaySeconds = MathF.Truncate(EncryptedPrefs.Default.GetFloat("PlaySecondsPrefsKey"));
+    }
+
+    public void SaveLastLogOnTime()
+    {
+        LastLogOnTime = TimeHelper.UtcNow;
+        lastLogOnTimeString = SaveText.OfDate(LastLogOnTime);
+        lastPlaySeconds = 0;
+    }
+
+    public void SaveLastPlaySeconds(float seconds) => lastPlaySeconds = seconds;
+
+    public void SetNextDailyRefreshTime(DateTime next) =>
+        (NextDailyRefreshUtcTime, nextDailyRefreshUtcTimeToString) = (next, SaveText.OfDate(next));
+
+    public void SetNextWeeklyRefreshTime(DateTime next) =>
+        (NextWeeklyRefreshUtcTime, nextWeeklyRefreshUtcTimeToString) = (next, SaveText.OfDate(next));
+
+    public void SetNextMonthlyRefreshTime(DateTime next) =>
+        (NextMonthlyRefreshUtcTime, nextMonthlyRefreshUtcTimeToString) = (next, SaveText.OfDate(next));
+}

@@ -1,0 +1,10 @@
+using Quellor.Game.Save.Storage;
+
+namespace Quellor.Game.Save.Records;
+
+public sealed class TutorialBundle : VersionedBundle
+{
+    public int onProgressTutorialFlow = 1;
+    public int subProgressAtCurrentTutorialFlow;
+    public bool hasCaughtTutorialFish;
+}

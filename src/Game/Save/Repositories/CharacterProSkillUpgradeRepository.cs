@@ -1,0 +1,19 @@
+using Quellor.Game.MasterData;
+using Quellor.Game.Save.Records;
+
+namespace Quellor.Game.Save.Repositories;
+
+public sealed class CharacterProSkillUpgradeRepository : IRepository
+{
+    CharacterLevelupBundle _character = null!;
+
+    public void Initialize() => _character = Loaded.Bundle<CharacterLevelupBundle>();
+
+    public IEnumerable<ProSkillUpgradeDao> ReadAll() => ProSkillUpgrade.Manager.Select(Read);
+
+    public ProSkillUpgradeDao Read(ProSkillUpgrade row) => new(row, _character.LoadProSkillUpgrade(row.Index - 1));
+
+    public void Update(int arrayIndex, int value) => _character.SaveProSkillUpgrade(arrayIndex, value);
+}
+
+public readonly record struct ProSkillUpgradeDao(ProSkillUpgrade TableData, int Level);

@@ -1,0 +1,9 @@
+using Quellor.Game.Save.Storage;
+
+namespace Quellor.Game.Save.Repositories;
+
+static class Loaded
+{
+    public static T Bundle<T>() where T : VersionedBundle =>
+        ManagedBundleSystem.Default.GetBundle<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} is asked for before the save is loaded");
+}

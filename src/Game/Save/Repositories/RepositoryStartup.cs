@@ -1,0 +1,56 @@
+using Quellor.Engine.Injection;
+
+namespace Quellor.Game.Save.Repositories;
+
+/// <summary>All repositories, in the order in which they take their records.</summary>
+public static class RepositoryStartup
+{
+    static readonly List<Type> Types = [];
+
+    public static void AddRepositories(Container container)
+    {
+        Types.Clear();
+        container.BindInterfacesAndSelf<LicenceRepository>();
+        Types.Add(typeof(LicenceRepository));
+        Add<TutorialRepository>();
+        Add<SecretSeaGoldenFisheryRepository>();
+        Add<SecretSeaFishingContestRepository>();
+        Add<SecretSeaConquerorOfSeaRepository>();
+        Add<SecretSeaMonstersOfSeaRepository>();
+        Add<RewardAdsRepository>();
+        Add<ShopRepository>();
+        Add<AvatarRepository>();
+        Add<AchievementRepository>();
+        Add<TimeRepository>();
+        Add<AccountRepository>();
+        Add<AquariumRepository>();
+        Add<GenerateFishRepository>();
+        Add<ArtifactRepository>();
+        Add<CurrencyRepository>();
+        Add<EquipmentRepository>();
+        Add<CharacterSkillRepository>();
+        Add<CharacterNormalUpgradeRepository>();
+        Add<CharacterProSkillUpgradeRepository>();
+        Add<SaveUsRepository>();
+        Add<CatchFishRepository>();
+        Add<ConstellationRepository>();
+        Add<ConstellationJewelryRepository>();
+        Add<ChatRepository>();
+        Add<NewAquariumRepository>();
+        Add<UserBehaviourRepository>();
+        Add<EquipmentLogRepository>();
+        Add<CatchFishLogRepository>();
+
+        void Add<T>() where T : class, IRepository
+        {
+            container.BindSingle<T>();
+            Types.Add(typeof(T));
+        }
+    }
+
+    /// <summary>Call once the save is loaded, and before any view model starts.</summary>
+    public static void UseRepositories(Container container)
+    {
+        foreach (var type in Types) ((IRepository)container.Resolve(type)).Initialize();
+    }
+}

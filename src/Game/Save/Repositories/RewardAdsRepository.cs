@@ -1,0 +1,49 @@
+using Quellor.Engine;
+using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Storage;
+
+namespace Quellor.Game.Save.Repositories;
+
+/// <summary>How often each ad was shown, and when it can be shown again; the latter belongs to the computer, not to the save.</summary>
+public sealed class RewardAdsRepository(Preferences preferences) : IRepository
+{
+    RewardAdsBundle _ads = null!;
+
+    public void Initialize() => _ads = Loaded.Bundle<RewardAdsBundle>();
+
+    public IEnumerable<RewardAdsDao> ReadAll() => Enum.GetValues<AdsType>().Select(Read);
+
+    public RewardAdsDao Read(AdsType adsType) =>
+        new(adsType, _ads.Load((int)adsType).showCount, SaveText.ToDate(preferences.GetString($"{adsType}")) ?? DateTime.MinValue);
+
+    public void Update(RewardAdsDto dto)
+    {
+        var set = _ads.Load((int)dto.AdsType);
+        set.showCount = dto.ShowCount;
+        _ads.Save(set);
+        preferences.SetString($"{dto.AdsType}", SaveText.OfDate(dto.EndCoolTimeDate));
+        preferences.Save();
+    }
+}
+
+public readonly record struct RewardAdsDao(AdsType AdsType, int ShowCount, DateTime EndCoolTimeDate);
+
+public readonly record struct RewardAdsDto(AdsType AdsType, int ShowCount, DateTime EndCoolTimeDate);
+
+/// <summary>Where an ad is offered. The names are also preference keys.</summary>
+public enum AdsType
+{
+    rv_reward_buff_atkX2 = 3001,
+    rv_reward_buff_hpX2,
+    rv_reward_buff_goldX2,
+    rv_reward_buff_auraX2,
+    rv_reward_aquarium_goldX2,
+    rv_reward_shop_freeVC_1000,
+    rv_reward_shop_freeVC_2000,
+    rv_reward_roulette_freecoin,
+    rv_reward_offlinerewardX2,
+    rv_reward_gacha_rod,
+    rv_reward_gacha_reel,
+    rv_reward_gacha_lure,
+    rv_reward_buff_expX2,
+}

@@ -1,0 +1,14 @@
+using Quellor.Game.Save.Records;
+
+namespace Quellor.Game.Save.Repositories;
+
+public sealed class TimeRepository : IRepository
+{
+    TimeBundle _time = null!;
+
+    public DateTime NextDailyRefreshUtcTime { get => _time.NextDailyRefreshUtcTime; set => _time.SetNextDailyRefreshTime(value); }
+    public DateTime NextWeeklyRefreshUtcTime { get => _time.NextWeeklyRefreshUtcTime; set => _time.SetNextWeeklyRefreshTime(value); }
+    public DateTime NextMonthlyRefreshUtcTime { get => _time.NextMonthlyRefreshUtcTime; set => _time.SetNextMonthlyRefreshTime(value); }
+
+    public void Initialize() => _time = Loaded.Bundle<TimeBundle>();
+}

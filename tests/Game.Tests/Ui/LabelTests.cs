@@ -1,0 +1,91 @@
+using Quellor.Art.Core;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Controls.Text;
+using SkiaSharp;
+
+namespace Quellor.Game.Tests.Ui;
+
+public class LabelTests
+{
+    static TextLayout Set(string text, float width, float height = 0, bool wraps = true) =>
+        new(new RichText(text, hasTags: true), new TextFrame(30, Weight.Bold, width, height, wraps, true, 1.32f, 0));
+
+    [Theory]
+    [InlineData("A long English sentence that has to run over several lines before it ends, as they often do")]
+    [InlineData("昨天很平静。抛下鱼线，钓上一条银鲱鱼，带回一千二百。海面上的风很温柔，云也很白。")]
+    [InlineData("오늘은 바다가 잔잔합니다. 은빛 청어를 낚아 보세요. 바람이 부드럽습니다.")]
+    [InlineData("Onesinglewordthatislongerthantheplaceitstandsinandmustbecutsomewhere")]
+    [InlineData("Icons <sprite=1> and <#EB6A4E>colours</color> between <sprite=0><sprite=2> words <sprite=25> everywhere")]
+    public void WrappedLinesStayInsideTheirWidth(string text)
+    {
+        using var layout = Set(text, 300);
+        Assert.True(layout.LineCount > 1);
+        Assert.All(layout.Runs, run => Assert.InRange(run.X + run.Width, 0, 301));
+        Assert.Equal(30, layout.LetterSize);
+    }
+
+    [Fact]
+    public void WhatDoesNotFitShrinksToTheSmallestReadableSizeAndIsThenCut()
+    {
+        using var little = Set("A bit too long for it", 250, wraps: false);
+        Assert.InRange(little.LetterSize, 20, 29.5f);
+        Assert.InRange(little.Size.X, 200, 251);
+
+        using var much = Set("Far too long for the little place that it has been given here", 250, wraps: false);
+        Assert.Equal(20, much.LetterSize);
+        Assert.InRange(much.Size.X, 200, 251);
+
+        using var low = Set("Several lines in a place that is much too low to hold all of them at once", 250, 60);
+        Assert.Equal(2, low.LineCount);
+    }
+
+    [Theory]
+    [InlineData("<#2F7E82>a</color>b", "ab")]
+    [InlineData("<color=grey>a</color></color>b", "ab")]
+    [InlineData("1 < 2 > 0 <b>c</b> <sprite=x> <color=nonsense>", "1 < 2 > 0 <b>c</b> <sprite=x> <color=nonsense>")]
+    [InlineData("<", "<")]
+    public void KnownTagsVanishAndOthersStay(string text, string letters) => Assert.Equal(letters, new RichText(text, true).Letters);
+
+    [Fact]
+    public void ColoursNestAndKeepTheirOpacity()
+    {
+        var text = new RichText("a<#11223344>b<color=#FF0000>c</color>d</color>e", true);
+        SKColor? At(int letter) => text.Styles[text.StyleAt(letter)].Color;
+        Assert.Equal([null, new SKColor(0x11, 0x22, 0x33, 0x44), new SKColor(255, 0, 0), new SKColor(0x11, 0x22, 0x33, 0x44), null], [At(0), At(1), At(2), At(3), At(4)]);
+    }
+
+    [Fact]
+    public void AClickedLinkTellsItsIdentifier()
+    {
+        using var loop = new GameLoop();
+        var label = loop.Stage.Add(new Label("Go <link=map>to the chart</link>") { Area = new(100, 100, 600, 160) });
+        var clicked = new List<string>();
+        label.LinkClicked += clicked.Add;
+        loop.Step(0.01);
+        foreach (var x in new[] { 105, 200 })
+        {
+            loop.Pointer.Move(x, 130);
+            loop.Pointer.Press();
+            loop.Pointer.Release();
+            loop.Step(0.01);
+        }
+        Assert.Equal(["map"], clicked);
+    }
+
+    [Fact]
+    public void AColumnGivesAWrappingLabelItsHeight()
+    {
+        using var loop = new GameLoop();
+        var label = new Label("Words enough to fill a line or two or perhaps even three of them") { Wraps = true };
+        var below = new UiObject { SizeDelta = new(10, 10) };
+        var column = loop.Stage.Add(new Column { Area = new(0, 0, 300, 40), FitsHeight = true, Stretches = true, Spacing = 5, Children = [label, below] });
+        loop.Run(0.05);
+        Assert.Equal(300, label.Width);
+        Assert.True(label.Height > Theme.Body * 2);
+        Assert.Equal(label.Height + 15, column.Height, 0.01f);
+        Assert.Equal(0, column.ToScreen.TransY, 0.01f);
+        Assert.Equal(column.ToScreen.TransY + label.Height + 5, below.ToScreen.TransY, 0.01f);
+    }
+}
