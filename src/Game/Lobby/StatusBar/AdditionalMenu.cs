@@ -4,7 +4,6 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using SkiaSharp;

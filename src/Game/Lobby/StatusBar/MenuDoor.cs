@@ -1,4 +1,3 @@
-using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;

@@ -36,7 +36,7 @@ public sealed class ProfileInfoArea : Painted
 
     public ProfileInfoArea() => (Anchor, SizeDelta) = (Anchor.TopLeft, new(380, 124));
 
-    protected void Construct()
+    internal void Construct()
     {
         SetProfileInfo(_accountViewModel.AccountData);
         _accountViewModel.AccountInfoChangedMsg.Subscribe(account => FollowAsync(account).Forget()).AddTo(_subscriptions);

@@ -75,7 +75,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
 
     public void Hide() => _viewEffector.HideAsync(Life).Forget();
 
-    protected void Construct(Container container, ViewContentManager viewContentManager)
+    internal void Construct(Container container, ViewContentManager viewContentManager)
     {
         container.BindInstance(NormalModeBossInfoArea);
         container.BindInstance(RewardFlights);
