@@ -11,7 +11,6 @@ using Quellor.Game.App;
 using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing;
 using Quellor.Game.Lobby;
-using Quellor.Game.Lobby.Deck;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
@@ -35,7 +34,7 @@ sealed class LobbyGame
         if (!TsvTableData.IsLoaded) TsvTableData.Load();
         loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
         loop.Stage.Add(new SceneObject("Save") { Components = [new Cleaner(_folder)] });
-        Resources.Add("View/LobbyPage", () => new LobbyPageController());
+        LobbyViews.Register();
         Bind();
         before?.Invoke(this);
         var navigation = loop.Stage.Add(new SingleNavigation { SpawnAsync = Spawn, Despawn = view => view.Destroy() });

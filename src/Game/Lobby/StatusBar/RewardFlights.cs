@@ -30,6 +30,7 @@ public sealed class RewardFlights : UiObject
     {
         // So many at once can't be told apart.
         if (_flights.Count >= Most) return Task.CompletedTask;
+        NotePress(); // a click is answered before this object gets its frame
         var from = Now - _pressedAt < PressSeconds ? FromScreen(_press) : Catch;
         _flights.Add((new RewardFlight(icon, from, FromScreen(to), Pieces), Now));
         return Frame.DelayUnscaled(RewardFlight.Arrival, Life).AsTask();
@@ -37,8 +38,7 @@ public sealed class RewardFlights : UiObject
 
     protected override void OnUpdate()
     {
-        var pointer = GameLoop.Current.Pointer;
-        if (pointer.WentUp) (_press, _pressedAt) = (pointer.Position, Now);
+        NotePress();
         for (var i = _flights.Count - 1; i >= 0; i--)
             if (Now - _flights[i].Start > _flights[i].Flight.Life) _flights.RemoveAt(i);
     }
@@ -46,5 +46,11 @@ public sealed class RewardFlights : UiObject
     protected override void Draw(SKCanvas canvas, float alpha)
     {
         for (var i = 0; i < _flights.Count; i++) _flights[i].Flight.Draw(canvas, (float)(Now - _flights[i].Start));
+    }
+
+    void NotePress()
+    {
+        var pointer = GameLoop.Current.Pointer;
+        if (pointer.WentUp) (_press, _pressedAt) = (pointer.Position, Now);
     }
 }
