@@ -4,6 +4,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.App.Contents;
 using Quellor.Game.Growth.Items;
+using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.Lobby.Tracking;
@@ -65,6 +66,11 @@ public class LobbyDoorsScene : GalleryScene
             game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 4.82e12);
             game.Get<ItemViewModel>().VariateCurrency(CurrencyType.VeskoCoin, 1240);
             game.Get<AccountViewModel>().IncreaseExp(9000);
+            foreach (var skill in game.Get<CharacterSkillViewModel>().GetCellModels())
+            {
+                skill.IsGet = true;
+                skill.Cooldown = (skill.SkillIndex % 4 * 2.5, 12);
+            }
         });
         foreach (var path in added) Resources.Remove(path);
         OpenMenuAsync(loop).Forget();

@@ -28,6 +28,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     protected override IReadOnlyList<UiObject> Build() =>
     [
         new MainAchievementController(),
+        new SkillStrip(),
         new Dock(),
     ];
 
