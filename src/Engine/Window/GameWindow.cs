@@ -34,9 +34,6 @@ public sealed unsafe class GameWindow : IDisposable
         Resize();
     }
 
-    /// <summary>Frames a second at most.</summary>
-    public int FrameRate { get; set; } = 60;
-
     /// <summary>Draw only each nth frame; the game itself goes on at full rate.</summary>
     public int DrawEvery { get; set; } = 1;
 
@@ -65,7 +62,7 @@ public sealed unsafe class GameWindow : IDisposable
                 _loop.Screen.Draw(_target.Begin());
                 _target.Show();
             }
-            var rest = 1.0 / FrameRate - (clock.Elapsed.TotalSeconds - now);
+            var rest = 1.0 / _loop.FrameRate - (clock.Elapsed.TotalSeconds - now);
             if (rest > 0.0005) SDL_DelayPrecise((ulong)(rest * 1e9));
         }
     }
