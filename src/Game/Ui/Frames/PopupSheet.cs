@@ -97,7 +97,6 @@ public sealed class PopupSheet : UiObject
         foreach (var answer in _answers.Children)
             if (answer.Active) count++;
         var below = count > 0 ? PopupArt.AnswerHeight + AnswerGap : 0;
-        _scrim.GlowRadius = SheetWidth * 0.8f;
         _sheet.SizeDelta = new(SheetWidth, PopupArt.Header + ContentHeight + below + PopupArt.Edge);
         _content.SizeDelta = new(-PopupArt.Edge * 2, ContentHeight - _sheet.SizeDelta.Y);
         _content.AnchoredPosition = new(0, (below + PopupArt.Edge - PopupArt.Header) / 2);
