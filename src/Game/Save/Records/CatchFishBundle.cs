@@ -1,3 +1,4 @@
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Save.Storage;
 
 namespace Quellor.Game.Save.Records;
@@ -25,12 +26,4 @@ public sealed class CatchFishBundleSet
     public int count;
     public CatchFishState catchFishState;
     public int rewardAmount; // waiting to be taken
-}
-
-/// <summary>What a catch was to the fish book.</summary>
-public enum CatchFishState
-{
-    New,
-    LighterOrEqual,
-    Heavier,
 }

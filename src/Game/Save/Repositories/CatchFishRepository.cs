@@ -1,4 +1,5 @@
 using Quellor.Engine;
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
 

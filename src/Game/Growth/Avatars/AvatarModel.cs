@@ -1,0 +1,28 @@
+using Quellor.Art.Icons;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Abilities;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Save.Records;
+
+namespace Quellor.Game.Growth.Avatars;
+
+/// <summary>An outfit of the angler.</summary>
+public sealed class AvatarModel(CharacterAvatar row, AvatarState avatarState)
+{
+    public CharacterAvatar TableData => row;
+    public AvatarState AvatarState { get; set; } = avatarState;
+
+    public int Index => row.Index;
+    public int GlobalIndex => row.GlobalIndex;
+    public bool IsOwned => AvatarState != AvatarState.None;
+
+    public Icon? GetSprite => Pictures.Find(row.IconName);
+    public string GetName => LocalizeHelper.FromName(row.NameIndex);
+    public string GetOwnDesc => Describe(row.OwnAbilityType, row.OwnAbilityAmount, row.OwnAbilityRefType);
+    public string GetEquipDesc => Describe(row.EquipAbilityType, row.EquipAbilityAmount, row.EquipAbilityRefType);
+
+    static string Describe(AbilityType type, int amount, AbilityRefType refType) => type == AbilityType.None
+        ? LocalizeHelper.FromDescription("DESC_THERE_IS_NO_ABILITY")
+        : TableExtension.GetAbility(type).ToAbilityString(new AbilityData(type, amount, refType));
+}

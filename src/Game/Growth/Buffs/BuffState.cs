@@ -1,0 +1,6 @@
+namespace Quellor.Game.Growth.Buffs;
+
+public enum BuffState
+{
+    Idle, OnDuration, OnCooltime,
+}

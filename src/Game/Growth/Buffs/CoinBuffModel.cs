@@ -1,0 +1,22 @@
+using Quellor.Art.Icons;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using R3;
+
+namespace Quellor.Game.Growth.Buffs;
+
+/// <summary>Started by a clip; every further one adds its time.</summary>
+public sealed class CoinBuffModel(int arrayIndex, double remainDurationSeconds, CoinBuff row)
+    : BuffModelBase(remainDurationSeconds, remainDurationSeconds > 0 ? Buffs.BuffState.OnDuration : Buffs.BuffState.Idle)
+{
+    public int ArrayIndex => arrayIndex;
+    public CoinBuff CoinBuffTable => row;
+    public bool HasPersistEternally { get; set; }
+
+    /// <summary>Once, when the buff becomes permanent.</summary>
+    public Subject<Unit> PersistForEternallyMsg { get; } = new();
+
+    public Icon? GetSprite => Pictures.Find(row.IconIndex);
+    public string GetName => LocalizeHelper.FromName(row.NameIndex);
+}

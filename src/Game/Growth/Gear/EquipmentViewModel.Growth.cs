@@ -1,0 +1,103 @@
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Game.Fishing;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
+
+namespace Quellor.Game.Growth.Gear;
+
+/// <summary>Enhancing, transcending and fusing. The screens ask first whether they can.</summary>
+public sealed partial class EquipmentViewModel
+{
+    [Inject] readonly ItemViewModel _itemViewModel = null!;
+    [Inject] readonly EquipmentEnhanceToCurrencyUseCase _enhanceToCurrencyUseCase = null!;
+    [Inject] readonly EquipmentEnhanceToEquipmentUseCase _enhanceToEquipmentUseCase = null!;
+    [Inject] readonly EquipmentTransLevelUpUseCase _transLevelUpUseCase = null!;
+    [Inject] readonly EquipmentSyntheticUseCase _syntheticUseCase = null!;
+    [Inject] readonly EquipmentAllSyntheticUseCase _allSyntheticUseCase = null!;
+
+    /// <summary>Most gear takes gold, some takes other gear.</summary>
+    public static bool IsEnhancedWithGold(EquipmentModel equipment) =>
+        TableExtension.GetTableNameByGlobalIndex(equipment.EquipmentTableData.RequireItemGlobalIndexForEnhance) == TableName.Currency;
+
+    public double GetRequireCostForEnhanceToCurrency(EquipmentModel equipment)
+    {
+        var discount = _characterAbilityManager.GetAbilities()[AbilityType.DecreaseEnhanceCostPercent];
+        if (Log.Level <= LogLevel.Verbose) Log.Verbose("능력치 검수", $"강화 비용 감소량(DecreaseEnhanceCostPercent): {discount}");
+        var cost = GetRequireCostForEnhanceToEquipment(equipment);
+        return cost - Math.Max(cost * FormulaHelper.PercentLerp01Unclamped(discount), 0);
+    }
+
+    public double GetRequireCostForEnhanceToEquipment(EquipmentModel equipment) =>
+        (double)equipment.EquipmentTableData.AddedEnhanceCost * equipment.Level + equipment.EquipmentTableData.DefaultEnhanceCost;
+
+    public bool CanEnhanceToCurrency(EquipmentModel equipment) => equipment.CanEnhance && equipment.CanLevelUp(1)
+        && _itemViewModel.EnoughCurrency(CurrencyType.Gold, GetRequireCostForEnhanceToCurrency(equipment));
+
+    public bool CanEnhanceToEquipment(EquipmentModel equipment) => equipment.CanEnhance && equipment.CanLevelUp(1)
+        && GetEquipmentAmountByGlobalIndex(equipment.EquipmentTableData.RequireItemGlobalIndexForEnhance) >= GetRequireCostForEnhanceToEquipment(equipment);
+
+    /// <param name="inTutorialEnhance">The first one is free.</param>
+    public void EnhanceEquipmentToCurrency(EquipmentModel equipment, bool inTutorialEnhance)
+    {
+        _enhanceToCurrencyUseCase.Execute(equipment, inTutorialEnhance ? 0 : GetRequireCostForEnhanceToCurrency(equipment));
+        HasGrown(equipment);
+    }
+
+    public void EnhanceEquipmentToEquipment(EquipmentModel equipment)
+    {
+        var consumed = GetEquipmentModelByGlobalIndex(equipment.EquipmentTableData.RequireItemGlobalIndexForEnhance);
+        _enhanceToEquipmentUseCase.Execute(equipment, consumed, (int)GetRequireCostForEnhanceToEquipment(equipment));
+        HasGrown(equipment);
+    }
+
+    public bool CanTranscendence(EquipmentModel equipment) => equipment.CanTranscendence
+        && _itemViewModel.EnoughCurrency(CurrencyType.TranscendenceStone, equipment.GetTranscendenceCost1)
+        && _itemViewModel.EnoughCurrency(CurrencyType.VeskoCoin, equipment.GetTranscendenceCost2);
+
+    public void TranscendenceEquipment(EquipmentModel equipment)
+    {
+        if (!equipment.IsOwned) return;
+        _transLevelUpUseCase.Execute(equipment);
+        StateHasChanged(true);
+    }
+
+    public EquipmentSystheticState CanSyntheticEquipment(EquipmentModel equipment)
+    {
+        if (!equipment.CanSynthetic) return EquipmentSystheticState.NotEnoughAmount;
+        if (equipment.EquipmentTableData.ItemGrade > ItemGradeType.Ggg) return EquipmentSystheticState.Avail;
+
+        var left = equipment.Amount - ItemDefines.RequireAmountForEquipmentSynthetic;
+        return left >= _characterSkillViewModel.GetAmountReservedForSkill(equipment.GlobalIndex)
+            ? EquipmentSystheticState.Avail
+            : EquipmentSystheticState.RequireForCharacterSkill;
+    }
+
+    public bool AnySyntheticEquipmentExist(EquipmentType type) =>
+        GetEquipmentsByType(type).Any(model => CanSyntheticEquipment(model) == EquipmentSystheticState.Avail);
+
+    public void SyntheticEquipment(EquipmentModel equipment)
+    {
+        var product = GetEquipmentModelByIndex(equipment.EquipmentTableData.SyntheticEquipmentIndex);
+        if (_syntheticUseCase.Execute(equipment)) UpdateEquipmentOwnAbility(product);
+        StateHasChanged(true);
+        TryToWriteEquipmentLog(equipment, -ItemDefines.RequireAmountForEquipmentSynthetic, EquipmentBehaviourType.ConsumeToSynthetic);
+        TryToWriteEquipmentLog(product, 1, EquipmentBehaviourType.ObtainFromSynthetic);
+    }
+
+    public void AllSyntheticEquipment(EquipmentType type)
+    {
+        if (!AnySyntheticEquipmentExist(type)) return;
+        foreach (var product in _allSyntheticUseCase.Execute(GetEquipmentsByType(type), type)) UpdateEquipmentOwnAbility(product);
+        StateHasChanged(true);
+    }
+
+    void HasGrown(EquipmentModel equipment)
+    {
+        UpdateEquipmentOwnAbility(equipment);
+        if (equipment.EquipmentState == EquipmentState.Equip) UpdateEquipmentEquipAbility(equipment);
+        StateHasChanged(true);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quellor.Game.Growth.Licence;
+
+public enum LicenceNextGradeState
+{
+    None, NotEnoughCurrency, Possible, Max,
+}

@@ -1,0 +1,31 @@
+using Quellor.Engine;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.MasterData;
+using Quellor.Game.Save.Repositories;
+
+namespace Quellor.Game.Growth.Licence;
+
+/// <summary>Buys the next grade.</summary>
+public sealed class LicencePromoteUseCase(
+    LicenceViewModel licence, ILicenceRepository repository, ICurrencyManageable purse, ITrackingManageable tracking) : IUseCase
+{
+    public bool Execute(bool forFree)
+    {
+        var state = licence.GetNextGradeState();
+        if (state != LicenceNextGradeState.Possible)
+        {
+            Log.Warning("LicencePromoteUseCase", $"资格证升级条件不符合. {state}");
+            return false;
+        }
+
+        var next = licence.GetNextGradeDesc();
+        var (abilityGrade, ability, value) = LicenceAbility.Manager.GenerateRandomAbility(isDefaultGrade: true);
+        if (!forFree) purse.VariateCurrency(next.Currency, -next.Amount);
+        repository.OpenGrade(new LicencePromoteDto(next.Grade, abilityGrade, ability, value));
+        licence.OpenGrade(next.Grade, abilityGrade, ability, value);
+        tracking.AddBehaviourValue(TrackingType.NewLicense, $"{next.Grade}", 1);
+        return true;
+    }
+}

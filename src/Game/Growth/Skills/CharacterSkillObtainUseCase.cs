@@ -1,0 +1,25 @@
+using Quellor.Game.App;
+using Quellor.Game.Growth.Abilities;
+using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.MasterData;
+using Quellor.Game.Save.Repositories;
+
+namespace Quellor.Game.Growth.Skills;
+
+/// <summary>Learns a skill by giving up gear.</summary>
+public sealed class CharacterSkillObtainUseCase(
+    CharacterSkillRepository repository, ICharacterAbilityManager character, EquipmentViewModel equipments, ITrackingManageable tracking) : IUseCase
+{
+    public void Execute(CharacterSkillModel skill)
+    {
+        var row = skill.CharacterSkillTableData;
+        skill.IsGet = true;
+        equipments.VariateItem(new ObtainEquipmentItemBase(
+            row.EquipmentIndexForGetSkill, -row.EquipmentAmountForGetSkill, EquipmentBehaviourType.ConsumeToObtainSkill));
+        repository.Update(new CharacterSkillDto(skill.SkillIndex, skill.EffectLevel, skill.IsGet));
+        skill.ApplyPassive(character);
+        tracking.AddBehaviourValue(TrackingType.GetCharacterSkill, skill, 1);
+    }
+}

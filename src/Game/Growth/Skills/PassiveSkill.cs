@@ -1,0 +1,19 @@
+using Quellor.Game.Growth.Abilities;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+
+namespace Quellor.Game.Growth.Skills;
+
+/// <summary>Skills that are never cast but raise a stat, always by a percentage.</summary>
+static class PassiveSkill
+{
+    public static string KeyOf(CharacterSkillModel skill) => string.Format(ItemDefines.PassiveSkillAllocatorFormat, skill.SkillIndex);
+
+    public static void ApplyPassive(this CharacterSkillModel skill, ICharacterAbilityManager character)
+    {
+        var row = skill.CharacterSkillTableData;
+        if (!row.IsPassiveSkill || !skill.IsGet) return;
+        character.GetAbilities().SetStaticAbilityValue(
+            KeyOf(skill), new AbilityData(row.RefAbilityType, CharacterSkillModel.GetRefValue(row, skill.EffectLevel), AbilityRefType.Percent));
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quellor.Game.Navigation;
+
+public sealed class NavigationException(string message) : Exception(message);

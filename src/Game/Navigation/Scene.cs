@@ -1,0 +1,3 @@
+namespace Quellor.Game.Navigation;
+
+public enum Scene { None, BootStrap, EntryPoint, Title, Game }

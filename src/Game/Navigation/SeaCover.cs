@@ -1,0 +1,44 @@
+using Quellor.Art.Effects.Screen;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Motion;
+using Quellor.Engine.Ui;
+using SkiaSharp;
+
+namespace Quellor.Game.Navigation;
+
+/// <summary>The sea that rises over the screen while the map changes. Touches are blocked from the first moment.</summary>
+public sealed class SeaCover : UiObject
+{
+    readonly bool _secret;
+    WaveCurtain? _curtain;
+    float _cover;
+
+    /// <param name="secret">The violet waters of the event seas.</param>
+    public SeaCover(bool secret = false)
+    {
+        _secret = secret;
+        Anchor = Anchor.Fill;
+        TakesTouches = true;
+        SetVisible(false);
+    }
+
+    public bool IsVisible { get; private set; }
+
+    public void SetVisible(bool visible)
+    {
+        BlocksTouches = visible;
+        if (IsVisible == visible) return;
+        IsVisible = visible;
+        var from = _cover;
+        Tweens.Value(from, visible ? 1 : 0, visible ? WaveCurtain.Rise : WaveCurtain.Sink, cover => _cover = cover).With(Easing.Linear).Unscaled().On(this, "cover");
+    }
+
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (_cover <= 0) return;
+        _curtain ??= new WaveCurtain(_secret);
+        _curtain.Draw(canvas, Bounds, _cover, !IsVisible, (float)GameLoop.Current.Clock.UnscaledTime);
+    }
+
+    protected override void OnDestroyed() => _curtain?.Dispose();
+}

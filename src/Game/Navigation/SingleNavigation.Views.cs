@@ -1,0 +1,269 @@
+using Quellor.Engine;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+
+namespace Quellor.Game.Navigation;
+
+/// <summary>Pushing and popping. One change runs at a time; the others wait for it, each trying again once a frame.</summary>
+public sealed partial class SingleNavigation
+{
+    /// <summary>The scene's root view first, the top view last.</summary>
+    readonly List<ViewDescription> _viewStack = [];
+    readonly List<ViewDescription> _systemViewStack = [];
+    /// <summary>Off their stack, but still to hand over their answer and to be destroyed once the transition is over.</summary>
+    readonly List<ViewDescription> _leaving = [];
+    bool _isBusy;
+    string _busyCause = "";
+
+    public event Action<string, ViewController>? Push;
+    public event Action<string, ViewController>? Pushed;
+    public event Action<string, ViewController>? Showed;
+    public event Action<string>? Popped;
+
+    ViewDescription? Top => _viewStack.LastOrDefault();
+
+    public T? GetViewController<T>(string viewName) where T : class => _viewStack.FindLast(entry => entry.Name == viewName)?.View as T;
+
+    public bool IsTopMostView(string viewName) => Top?.Name == viewName;
+
+    public bool IsShowingView(string viewName) => _viewStack.Exists(entry => entry.Name == viewName);
+
+    public string GetTopViewName() => Top?.Name ?? "None";
+
+    public bool IsInRoot() => _viewStack.Count == 1;
+
+    /// <param name="releaseLayer">All other views of this layer are taken away once the new one is ready.</param>
+    /// <returns>The new view once it is shown; none when it is of another type.</returns>
+    public async Task<T?> PushAsync<T>(Configuration configuration, ContentLayer releaseLayer = ContentLayer.None) where T : ViewController
+    {
+        Log.Verbose(Category, "Push : " + configuration.Name);
+        await WaitUntilFreeAsync("正在等待其他操作(", ")...");
+        ViewController? view = null;
+        await ChangeAsync(configuration.Name, configuration.TransitionType, async () =>
+        {
+            var root = _viewStack.FirstOrDefault();
+            root?.View.Background(configuration.Name);
+            try
+            {
+                view = await OpenAsync(configuration, configuration.Parameters, releaseLayer);
+            }
+            catch
+            {
+                if (IsInRoot() && Top == root) await RestoreToForegroundAsync(configuration.Name);
+                throw;
+            }
+        });
+        view!.TransitionComplete();
+        return view as T;
+    }
+
+    public Task PopAsync(bool restoreLast = true, TransitionType transitionType = TransitionType.None) => PopAsync(() => true, restoreLast, transitionType);
+
+    public Task PopAsync(ViewController view, bool restoreLast = true, TransitionType transitionType = TransitionType.None) =>
+        PopAsync(() => Top?.View == view, restoreLast, transitionType);
+
+    public Task PopSystemAsync() => PopSystemAsync(() => true);
+
+    public Task PopSystemAsync(ViewController dialog) => PopSystemAsync(() => _systemViewStack.LastOrDefault()?.View == dialog);
+
+    public async Task PopToAsync(string toViewName, bool restoreLast = true, TransitionType transitionType = TransitionType.None)
+    {
+        await WaitUntilFreeAsync("다른 작업중(", ")이라 대기중...");
+        if (!IsShowingView(toViewName))
+        {
+            Log.Warning(Category, $"Pop 실패 : {toViewName}는 Push된 뷰-기록이 없다.");
+            return;
+        }
+        if (IsTopMostView(toViewName)) return;
+        await ChangeAsync("Pop To " + toViewName, transitionType, async () =>
+        {
+            var from = GetTopViewName();
+            while (!IsTopMostView(toViewName)) await HideAndReleaseTopAsync(_viewStack);
+            if (restoreLast) await RestoreToForegroundAsync(from);
+        });
+    }
+
+    public async Task<T?> GoBackRoot<T>(TransitionType transitionType = TransitionType.None) where T : ViewController
+    {
+        if (_viewStack.Count == 0) throw new InvalidOperationException("No view has been pushed yet.");
+        Log.Verbose(Category, $"Go back Main({_viewStack[0].Name})");
+        var startedInRoot = IsInRoot();
+        await WaitUntilFreeAsync("正在等待其他操作(", ")...");
+        if (IsInRoot())
+            // Whoever asked from further up has what he wanted when a pop before his got there first.
+            return startedInRoot ? throw new NavigationException("已经在根页面了") : _viewStack[0].View as T;
+        await ChangeAsync("Go Back Root", transitionType, async () =>
+        {
+            var from = GetTopViewName();
+            while (_viewStack.Count > 1) await HideAndReleaseTopAsync(_viewStack);
+            await RestoreToForegroundAsync(from);
+        });
+        return _viewStack[0].View as T;
+    }
+
+    async Task PopAsync(Func<bool> isStillWanted, bool restoreLast, TransitionType transitionType)
+    {
+        await WaitUntilFreeAsync("다른 작업중(", ")이라 대기중...");
+        if (!isStillWanted()) return;
+        if (_viewStack.Count <= 1)
+        {
+            Log.Warning(Category, "Pop 실패 : 루트페이지를 제외하고 Pop할 뷰가 존재하지 않는다.");
+            return;
+        }
+        await ChangeAsync(GetTopViewName(), transitionType, () => HideAndReleaseTopAsync(_viewStack, RestoreBelowAsync));
+
+        Task RestoreBelowAsync(string popped) => restoreLast ? RestoreToForegroundAsync(popped) : Task.CompletedTask;
+    }
+
+    async Task PopSystemAsync(Func<bool> isStillWanted)
+    {
+        await WaitUntilFreeAsync("正在进行其他任务(", ")，请等待..");
+        if (!isStillWanted()) return;
+        if (_systemViewStack.Count == 0)
+        {
+            Log.Warning(Category, "Pop失败 : 除了根页面之外，不存在要Pop的视图");
+            return;
+        }
+        await ChangeAsync(_systemViewStack[^1].Name, TransitionType.None, () => HideAndReleaseTopAsync(_systemViewStack));
+    }
+
+    async Task WaitUntilFreeAsync(string opening, string closing)
+    {
+        if (!_isBusy) return;
+        Log.Warning(Category, opening + _busyCause + closing);
+        await Frame.Until(() => !_isBusy, Life);
+    }
+
+    /// <summary>Runs a change alone and behind a transition. Whatever it blocks is free again afterwards, also when it fails.</summary>
+    async Task ChangeAsync(string cause, TransitionType type, Func<Task> change)
+    {
+        (_isBusy, _busyCause) = (true, cause);
+        try
+        {
+            await BeginTransitionAsync(type);
+            try
+            {
+                await change();
+            }
+            finally
+            {
+                await EndTransitionAsync(type);
+            }
+        }
+        finally
+        {
+            (_isBusy, _busyCause) = (false, "");
+            FinishLeaving();
+        }
+    }
+
+    /// <summary>Makes, prepares and shows a view. A view that fails half-way is taken away again.</summary>
+    async Task<ViewController> OpenAsync(Configuration configuration, Parameters parameters, ContentLayer releaseLayer)
+    {
+        var parent = GetLayerTransform(configuration.Layer);
+        ArgumentNullException.ThrowIfNull(SpawnAsync);
+        var view = await SpawnAsync(configuration.TemplateName, parent);
+        view.Navigation = this;
+        view.Active = true;
+        (view.Anchor, view.AnchoredPosition, view.SizeDelta, view.Scale) = (Anchor.Fill, default, default, new(1));
+        var entry = new ViewDescription(configuration.Layer, configuration.Name, view);
+        var stack = configuration.Layer == ContentLayer.System ? _systemViewStack : _viewStack;
+        stack.Add(entry);
+        try
+        {
+            await view.PrepareAsync(parameters);
+            view.Active = true;
+            if (releaseLayer != ContentLayer.None) ReleaseLayer(releaseLayer, entry);
+            Push?.Invoke(entry.Name, view);
+            view.Push(parameters);
+            Pushed?.Invoke(entry.Name, view);
+            await view.ShowAsync();
+            Showed?.Invoke(entry.Name, view);
+            return view;
+        }
+        catch
+        {
+            stack.Remove(entry);
+            Release(entry);
+            throw;
+        }
+        finally
+        {
+            ParametersPool.Release(parameters);
+        }
+    }
+
+    async Task RestoreToForegroundAsync(string fromViewName)
+    {
+        if (Top is not { } entry) return;
+        if (entry.Layer == ContentLayer.Popup) entry.View.SetParent(_popupViewGroup);
+        await entry.View.ForegroundingAsync(fromViewName);
+        entry.View.Active = true;
+        entry.View.ForceShow();
+        entry.View.Foregrounded(fromViewName);
+    }
+
+    async Task HideAndReleaseTopAsync(List<ViewDescription> stack, Func<string, Task>? beforeHide = null)
+    {
+        var entry = stack[^1];
+        stack.RemoveAt(stack.Count - 1);
+        try
+        {
+            if (beforeHide is not null) await beforeHide(entry.Name);
+            await entry.View.HideAsync();
+        }
+        finally
+        {
+            Release(entry);
+        }
+    }
+
+    void ReleaseLayer(ContentLayer layer, ViewDescription except)
+    {
+        foreach (var entry in _viewStack.Where(entry => entry.Layer == layer && entry != except).Reverse().ToArray())
+        {
+            _viewStack.Remove(entry);
+            Release(entry);
+        }
+    }
+
+    void Release(ViewDescription entry)
+    {
+        _leaving.Add(entry);
+        try
+        {
+            entry.View.Pop();
+        }
+        finally
+        {
+            entry.View.Active = false;
+            Log.Verbose(Category, "Pop : " + entry.Name);
+            Popped?.Invoke(entry.Name);
+        }
+    }
+
+    /// <summary>Popups hand over their answers here, so this comes before their destruction.</summary>
+    void FinishLeaving()
+    {
+        while (_leaving.Count > 0)
+        {
+            var view = _leaving[0].View;
+            _leaving.RemoveAt(0);
+            try
+            {
+                view.PopComplete();
+            }
+            catch (Exception error)
+            {
+                Log.Error(Category, error);
+            }
+            DespawnView(view);
+        }
+    }
+
+    void DespawnView(ViewController view)
+    {
+        ArgumentNullException.ThrowIfNull(Despawn);
+        Despawn(view);
+    }
+}

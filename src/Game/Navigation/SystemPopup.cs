@@ -1,0 +1,3 @@
+namespace Quellor.Game.Navigation;
+
+public enum SystemPopup { Alert = 0, UpdatePopup = 1 }

@@ -1,0 +1,51 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using SkiaSharp;
+
+namespace Quellor.Game.Navigation;
+
+/// <summary>The navigator's toast. A new message replaces the one on screen at once.</summary>
+public sealed class ToastMessageRichTextController : UiObject
+{
+    readonly ToastNote _messageText;
+    readonly ViewControllerEffector _contentEffector = new() { PopScale = 0.06f, RaycastTarget = false };
+    CancellationTokenSource? _cts;
+
+    public ToastMessageRichTextController()
+    {
+        Anchor = Anchor.Fill;
+        Children = [_messageText = new ToastNote { Anchor = Anchor.Top, AnchoredPosition = new(0, -170), Components = [_contentEffector] }];
+    }
+
+    /// <param name="duration">Seconds of play between its coming and going.</param>
+    public async Task ShowAsync(string message, float duration)
+    {
+        Cancel();
+        var token = (_cts = new CancellationTokenSource()).Token;
+        _messageText.Text = message;
+        await Frame.Next(token);
+        await _contentEffector.ShowAsync(token);
+        await Frame.Delay(duration, token);
+        await _contentEffector.HideAsync(token);
+    }
+
+    public void ForceShow() => _contentEffector.ForceShow();
+
+    public void ForceHide()
+    {
+        Cancel();
+        _contentEffector.ForceHide();
+    }
+
+    public void SetBgColor(SKColor color) => _messageText.BackgroundColor = color;
+
+    public void SetTextColor(SKColor color) => _messageText.TextColor = color;
+
+    protected override void OnDestroyed() => Cancel();
+
+    void Cancel()
+    {
+        _cts?.Cancel();
+        _cts = null;
+    }
+}

@@ -1,0 +1,89 @@
+namespace ContentTool.Tables;
+
+/// <summary>
+/// The numbers that decide how the game feels, in one place. Percentages and chances are ten-thousandths. Run
+/// <c>ContentTool generate</c> after a change.
+/// </summary>
+static partial class Balance
+{
+    // ---- where everybody starts ----
+
+    public const int PlayerAttack = 100, PlayerHealth = 1000;
+    public const int FishAttack = 10, FishHealth = 320;
+
+    // ---- fish, seas and what they pay ----
+
+    /// <summary>A stretch of stages and what each of its stages multiplies. Stages count on through all seas of a route.</summary>
+    public sealed record StageBand(int From, int To, double Health, double Attack, double Gold, double Exp, int StonesPer100000);
+
+    /// <summary>The last sea has no end, so the curve must flatten out before its numbers do.</summary>
+    public static readonly StageBand[] StageBands =
+    [
+        new(1, 1, 1, 1, 1, 1, 0),
+        new(2, 10, 1.14, 1.09, 1.06, 1.04, 4000),
+        new(11, 25, 1.11, 1.08, 1.07, 1.05, 6000),
+        new(26, 45, 1.09, 1.08, 1.08, 1.05, 8000),
+        new(46, 85, 1.09, 1.075, 1.085, 1.05, 10000),
+        new(86, 135, 1.1, 1.08, 1.085, 1.05, 12000),
+        new(136, 190, 1.1, 1.08, 1.085, 1.04, 14000),
+        new(191, 250, 1.1, 1.08, 1.08, 1.04, 16000),
+        new(251, 1000, 1.06, 1.05, 1.04, 1.02, 18000),
+        new(1001, 5000, 1.01, 1.01, 1.005, 1.002, 20000),
+        new(5001, int.MaxValue, 1, 1, 1, 1, 20000),
+    ];
+
+    /// <summary>How much stronger than common fish the others are. It is paid in the first stage, and lasts.</summary>
+    static readonly (float Attack, float Health) Unique = (1.3f, 2), CommonBoss = (1.6f, 4), UniqueBoss = (1.8f, 5);
+
+    public static Stage Strength(StageBand band)
+    {
+        var first = band.From == 1;
+        float Attack((float Attack, float Health) kind) => (float)band.Attack * (first ? kind.Attack : 1);
+        float Health((float Attack, float Health) kind) => (float)band.Health * (first ? kind.Health : 1);
+        return new Stage(Cells.None)
+        {
+            Index = Array.IndexOf(StageBands, band) + 1, StageMin = band.From, StageMax = band.To,
+            CommonAtkWeight = (float)band.Attack, CommonHpWeight = (float)band.Health, CommonAtkSpdWeight = 1,
+            CommonUniqueAtkWeight = Attack(Unique), CommonUniqueHpWeight = Health(Unique), CommonUniqueAtkSpdWeight = 1,
+            BossCommonAtkWeight = Attack(CommonBoss), BossCommonHpWeight = Health(CommonBoss), BossCommonAtkSpdWeight = 1,
+            BossUniqueAtkWeight = Attack(UniqueBoss), BossUniqueHpWeight = Health(UniqueBoss), BossUniqueAtkSpdWeight = 1,
+        };
+    }
+
+    public static StageRewardWeight Reward(StageBand band) => new(Cells.None)
+    {
+        Index = Array.IndexOf(StageBands, band) + 1, MinLevel = band.From, MaxLevel = band.To,
+        GoldWeight = (float)band.Gold, ExpWeight = (float)band.Exp, TranscendenceStoneRate = band.StonesPer100000,
+    };
+
+    public static readonly AccountExpWeight[] AccountLevels =
+    [
+        Level(1, 1, 10, 1.25), Level(2, 11, 30, 1.12), Level(3, 31, 60, 1.08), Level(4, 61, 100, 1.05), Level(5, 101, 200, 1.03), Level(6, 201, 1000, 1.01), Level(7, 1001, int.MaxValue, 1),
+    ];
+
+    /// <summary>What a catch of each type pays, beside the gold and experience of its stage.</summary>
+    public static readonly FishGradeType[] Catches =
+    [
+        Catch(1, FishType.Common, 1, 1, 1, 3, 1),
+        Catch(2, FishType.UniqueNormal, 3, 2, 2, 5, 3),
+        Catch(3, FishType.UniqueBoss, 8, 5, 5, 10, 10),
+        Catch(4, FishType.CommonBoss, 3, 3, 2, 4, 2),
+    ];
+
+    /// <summary>A fish as something to own: size, its share in the aquarium's gold, and the presents for catching it.</summary>
+    public readonly record struct FishWorth(float Kilograms, float Scale, int AquariumGold, int FirstCatchCoins, int RecordMedals, int FamilyCoins);
+
+    public static FishWorth Fish(FishType type, int sea) => type switch
+    {
+        FishType.Common => new(0.6f + sea * 0.1f, 1, 10, 10, 1, 100),
+        FishType.UniqueNormal => new(4 + sea % Seas.FirstEvent, 1.25f, 30, 30, 2, 200),
+        _ => new(30 + sea % Seas.FirstEvent * 8, 1.7f, 100, 60, 5, 400),
+    };
+
+    static AccountExpWeight Level(int index, int from, int to, double weight) => new(Cells.None) { Index = index, MinLevel = from, MaxLevel = to, Weight = weight };
+
+    static FishGradeType Catch(int index, FishType type, float gold, float exp, int fewestStones, int stonesBelow, int lifeEnergy) => new(Cells.None)
+    {
+        Index = index, FishType = type, AdditionalGoldWeight = gold, AdditionalExpWeight = exp, MinTransStoneAmount = fewestStones, MaxTransStoneAmount = stonesBelow, EnergyOfLifeAmount = lifeEnergy,
+    };
+}

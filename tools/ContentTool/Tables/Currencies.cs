@@ -1,0 +1,88 @@
+using Quellor.Art.Icons;
+using static Quellor.Game.MasterData.AbilityType;
+using static Quellor.Game.MasterData.CurrencyType;
+
+namespace ContentTool.Tables;
+
+/// <summary>Everything that is counted in the purse, and the cheers and clips that fill it.</summary>
+static class Currencies
+{
+    const InventoryItemType Purse = InventoryItemType.Currency, Ticket = InventoryItemType.Ticket, Hidden = InventoryItemType.None;
+
+    /// <summary>In the order of their numbers, which is also that of their pictures.</summary>
+    static readonly (CurrencyType Type, InventoryItemType Tab, string English, string Chinese, string Said, string SaidChinese)[] All =
+    [
+        (VeskoCoin, Purse, "Star Coin", "星币", "Accepted in every port. Fell from the sky, probably.", "各港通用，多半是天上掉下来的。"),
+        (Gold, Purse, "Gold", "金币", "Fish don't need it. That is why they have so much.", "鱼用不上，所以存了很多。"),
+        (TranscendenceStone, Purse, "Rise Stone", "飞升石", "Talks gear into more than it thought possible.", "能说服装备超越自己。"),
+        (ArtifactBoxMaterial, Purse, "Relic Shard", "遗宝碎片", "Part of something old. Nobody kept the manual.", "古老物件的一角，说明书没留下。"),
+        (FishMedal, Purse, "Fish Medal", "鱼形勋章", "Awarded for weight. The fish's, not yours.", "按体重颁发，鱼的，不是你的。"),
+        (ShipMaterial, Purse, "Ship's Timber", "造船木料", "Floats. That is most of the job.", "能浮，这就成功了一大半。"),
+        (EnergyOfSea, Purse, "Sea Energy", "海洋能量", "The feeling after a swim, bottled.", "游完泳的那种感觉，装瓶。"),
+        (GoldenSeaAreaTicket, Ticket, "Golden Banks Ticket", "万金渔场票", "One trip to Goldenhush Banks. Whisper, please.", "万金渔场单程一次，请小声。"),
+        (ShipwreckSeaAreaTicket, Ticket, "Wreck Ticket", "沉船海域票", "Return trip not guaranteed.", "不保证返程。"),
+        (WorldFishingContestTicket, Ticket, "Contest Ticket", "大赛入场券", "Admits one angler and one alibi.", "限一名钓手和一个借口入场。"),
+        (ConquerorOfSeaTicket, Ticket, "Conqueror's Ticket", "征服者船票", "To Hollowmaw. Nobody asked for the window seat.", "开往噬船渊，没人抢靠窗座。"),
+        (EquipmentGacha10Ticket, Ticket, "10 Gear Draws", "装备十连券", "Ten chances to say \"almost\".", "十次说“差一点”的机会。"),
+        (ArtifactGacha1Ticket, Ticket, "Relic Draw", "遗宝单抽券", "One dive, one surprise.", "潜一次，惊一次。"),
+        (CharacterSkillGacha1Ticket, Ticket, "Skill Draw", "技能单抽券", "Good for one bright idea.", "可兑换一个好主意。"),
+        (EquipmentGacha50Ticket, Ticket, "50 Gear Draws", "装备五十连券", "Bring a bag.", "请自带袋子。"),
+        (ArtifactGacha10Ticket, Ticket, "10 Relic Draws", "遗宝十连券", "Ten dives. Dry your hair afterwards.", "潜十次，记得擦干头发。"),
+        (CharacterSkillGacha10Ticket, Ticket, "10 Skill Draws", "技能十连券", "Ten bright ideas, unsorted.", "十个好主意，未分类。"),
+        (Mileage, Purse, "Paper Boat", "纸船", "Folded from old receipts. The shop collects them.", "用旧收据折的，商店在回收。"),
+        (RouletteCoin, Purse, "Wheel Coin", "转盘币", "Both sides say \"again\".", "两面都写着“再来”。"),
+        (KrakenTicket, Ticket, "Kraken Ticket", "海怪票", "An invitation with eight signatures.", "有八个签名的邀请函。"),
+        (MorayPoint, Purse, "Moray Token", "海鳗代币", "Slippery money.", "滑溜溜的钱。"),
+        (KrakoonTicket, Ticket, "Great Kraken Ticket", "巨海怪票", "Same eight signatures, in capitals.", "同样八个签名，全是大写。"),
+        (GuideOfNightSky, Purse, "Night Guide", "夜空指南", "Shows where the jewels among the stars hang loose.", "标出了星间哪些宝石快掉了。"),
+        (EnergyOfLife, Purse, "Life Energy", "生命能量", "Every fish leaves a little with you.", "每条鱼都会留给你一点。"),
+        (LeviathanTicket, Ticket, "Leviathan Ticket", "海龙票", "Please mind the gap between head and tail.", "请注意头尾之间的距离。"),
+        (VictorPoint, Purse, "Victor's Token", "胜者代币", "Proof that you were there and it wasn't pretty.", "证明你到过现场，场面不太好看。"),
+        (SyntheticSaveTypeTicket, Ticket, "Same-Cut Ticket", "同款保留券", "The jeweller promises not to get creative.", "珠宝匠保证不自由发挥。"),
+        (LeviakhanTicket, Ticket, "Great Leviathan Ticket", "巨海龙票", "Valid for the whole length.", "全长有效。"),
+        (Conch, Hidden, "Conch", "海螺", "Hold it to your ear: it is for you.", "放到耳边，是找你的。"),
+        (Pearl, Hidden, "Pearl", "珍珠", "An oyster's way of changing the subject.", "牡蛎转移话题的方式。"),
+        (HydraTicket, Ticket, "Hydra Ticket", "九头蛇票", "Admits one. You will be outnumbered.", "限一人，对面人多。"),
+        (NewCharacterPoint, Purse, "Newcomer's Token", "新人代币", "Welcome aboard. This one is on the house.", "欢迎登船，这个算我们的。"),
+        (HydraArcReactorTicket, Ticket, "Great Hydra Ticket", "巨九头蛇票", "All heads have agreed to see you.", "所有脑袋都同意见你。"),
+    ];
+
+    /// <summary>The ship's cat cheers for half an hour after a clip. Saves know each cheer by its place here.</summary>
+    static readonly (string Icon, string English, string Chinese, AbilityType Type, int Ad)[] Cheers =
+    [
+        ("Coin attack", "Hit It!", "打它！", CoinBuffAttackDamagePercent, 3001), ("Coin health", "Hang In There!", "撑住！", CoinBuffHealthPercent, 3002), ("More gold", "Make It Rain!", "发财啦！", AddGoldPercent, 3003),
+        ("Final skill damage", "Show-off!", "露一手！", FinallySkillDamagePercent, 3004), ("Coin experience", "Take Notes!", "学着点！", CoinBuffExpPercent, 3013),
+    ];
+
+    static readonly string[] Clips =
+    [
+        "rv_reward_buff_atkX2", "rv_reward_buff_hpX2", "rv_reward_buff_goldX2", "rv_reward_buff_auraX2", "rv_reward_aquarium_goldX2", "rv_reward_shop_freeVC_1000", "rv_reward_shop_freeVC_2000",
+        "rv_reward_roulette_freecoin", "rv_reward_offlinerewardX2", "rv_reward_gacha_rod", "rv_reward_gacha_reel", "rv_reward_gacha_lure", "rv_reward_buff_expX2",
+    ];
+
+    static readonly (CurrencyType Currency, int Amount, int Probability)[] Wheel =
+    [
+        (VeskoCoin, 10, 2500), (EnergyOfSea, 20, 2000), (FishMedal, 3, 1500), (TranscendenceStone, 10, 1500), (EnergyOfLife, 50, 1200), (VeskoCoin, 50, 800), (GuideOfNightSky, 30, 450), (VeskoCoin, 500, 50),
+    ];
+
+    public static void Write(ContentBook book)
+    {
+        for (var i = 0; i < All.Length; i++)
+        {
+            var (type, tab, english, chinese, said, saidChinese) = All[i];
+            var desc = book.Text($"DESC_CURRENCY_{i:0000}", said, saidChinese);
+            book.Add(new Currency(Cells.None)
+            {
+                Index = i + 1, GlobalIndex = (int)type, CurrencyType = type, IconIndex = PurseIcons.All[i].Name, NameIndex = book.Text($"NAME_CURRENCY_{i:0000}", english, chinese), DescIndex = desc, TooltipIndex = desc,
+                InventoryItemType = tab, InventoryOrder = i + 1,
+            });
+        }
+        book.Add(Cheers.Select((cheer, i) => new CoinBuff(Cells.None)
+        {
+            Index = i + 1, IconIndex = cheer.Icon, NameIndex = book.Text($"NAME_BUFF_{i + 1:0000}", cheer.English, cheer.Chinese), AbilityType = cheer.Type, AbilityRefType = AbilityRefType.Percent,
+            AbilityAmount = 10000, DurationSeconds = 1800, AdsType = cheer.Ad,
+        }));
+        book.Add(Clips.Select((clip, i) => new Advertisement(Cells.None) { Index = i + 1, Name = clip, PageType = AdPageType.Rewarded, Aos = clip, Ios = clip }));
+        book.Add(Wheel.Select((slot, i) => new RouletteReward(Cells.None) { Index = i + 1, RewardGlobalIndex = (int)slot.Currency, RewardAmount = slot.Amount, Probability = slot.Probability }));
+    }
+}

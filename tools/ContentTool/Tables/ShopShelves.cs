@@ -1,0 +1,90 @@
+using static Quellor.Game.MasterData.CurrencyType;
+
+namespace ContentTool.Tables;
+
+/// <summary>What the shop sells. Other parts of the game ask for some products by their id, or by the number of a sea.</summary>
+static class ShopShelves
+{
+    const int FirstProduct = 10001, FirstSeaChest = 10701, SeaChests = 13, FirstHardChest = 10801;
+
+    sealed record Product(ShopType Shelf, string Id, string English, string Chinese, string Said, string SaidChinese, int Price, params (int Item, long Amount)[] Grants)
+    {
+        public PurchaseType Pays { get; init; } = PurchaseType.InAppPurchase;
+        public CurrencyType PaidWith { get; init; }
+        public int Limit { get; init; }
+        public RefreshDurationType Renews { get; init; }
+        public int Recommended { get; init; }
+        public int Kind { get; init; }
+        public int Bonus { get; init; }
+        public GameSystem Unlocks { get; init; }
+        public int GlobalIndex { get; init; }
+        public int Order { get; init; }
+        public string Icon { get; init; } = "Star coin";
+    }
+
+    const int Once = 1;
+
+    static readonly Product[] Products =
+    [
+        new(ShopType.Package, "115_package_starter", "First Tackle Box", "第一个渔具箱", "Everything a beginner forgets at home.", "新手忘在家里的东西，全在这。", 6, (Of(VeskoCoin), 500), (Of(EnergyOfSea), 200), (Gear.GlobalIndex(EquipmentType.Rod, ItemGradeType.B), 1)) { Limit = 1, Recommended = 1 },
+        new(ShopType.Package, "package_no_clips", "Quiet Sea", "清静之海", "The cat cheers without a break, and no clip interrupts it.", "船猫不停加油，再没有短片打扰。", 68, (Of(VeskoCoin), 500)) { Kind = Once, Unlocks = GameSystem.RemoveAds, Recommended = 2 },
+        new(ShopType.Package, "package_auto_bait", "Bait Boy", "撒饵小弟", "Throws the bait for you. Is paid in biscuits.", "替你撒饵，工资是饼干。", 30, (Of(VeskoCoin), 200)) { Kind = Once, Unlocks = GameSystem.UseBaitBuffAutomatically, Recommended = 3 },
+        new(ShopType.Daily, "", "Gull's Gift", "海鸥的礼物", "It dropped something. You may keep it.", "它掉了东西，归你了。", 0, (Of(VeskoCoin), 20)) { Pays = PurchaseType.Free, Limit = 1, Renews = RefreshDurationType.Daily },
+        new(ShopType.Daily, "", "Small Change", "零钱", "Watch a clip, find a coin.", "看段短片，捡个硬币。", 0, (Of(VeskoCoin), 30)) { Pays = PurchaseType.Ads, Limit = 3, Renews = RefreshDurationType.Daily },
+        new(ShopType.Daily, "", "Sofa Cushions", "沙发缝", "There is always more between them.", "缝里总还有。", 0, (Of(VeskoCoin), 50)) { Pays = PurchaseType.Ads, Limit = 2, Renews = RefreshDurationType.Daily },
+        new(ShopType.Daily, "", "Bottled Tide", "瓶装潮水", "Shake before use.", "使用前摇匀。", 50, (Of(EnergyOfSea), 100)) { Pays = PurchaseType.Currency, PaidWith = VeskoCoin, Limit = 5, Renews = RefreshDurationType.Daily, Icon = "Sea energy" },
+        new(ShopType.VeskoCoin, "coins_0060", "Pocket of Stars", "一兜星星", "Jingles when you run.", "跑起来叮当响。", 6, (Of(VeskoCoin), 600)),
+        new(ShopType.VeskoCoin, "coins_0300", "Bucket of Stars", "一桶星星", "Spills a little.", "会洒一点。", 30, (Of(VeskoCoin), 3300)) { Bonus = 1000 },
+        new(ShopType.VeskoCoin, "coins_0980", "Net of Stars", "一网星星", "The net will never be the same.", "这张网回不去了。", 98, (Of(VeskoCoin), 11800)) { Bonus = 2000 },
+        new(ShopType.VeskoCoin, "coins_3280", "Sky, Emptied", "搬空的天", "Astronomers are upset.", "天文学家很不高兴。", 328, (Of(VeskoCoin), 42600)) { Bonus = 3000 },
+        new(ShopType.Mileage, "", "Origami Gear", "折纸换装备", "Ten gear draws for a fleet of paper.", "一支纸船队换十次装备抽取。", 100, (Of(EquipmentGacha10Ticket), 1)) { Pays = PurchaseType.Currency, PaidWith = Mileage, Icon = "10 gear draws" },
+        new(ShopType.SavingPot, "piggyBank_01", "Clay Pig", "陶土小猪", "It has been eating well.", "最近伙食不错。", 6, (Of(VeskoCoin), 800)), new(ShopType.SavingPot, "piggyBank_02", "Tin Pig", "铁皮小猪", "It has been eating well.", "最近伙食不错。", 12, (Of(VeskoCoin), 1800)),
+        new(ShopType.SavingPot, "piggyBank_03", "Copper Pig", "铜皮小猪", "It has been eating well.", "最近伙食不错。", 30, (Of(VeskoCoin), 5000)), new(ShopType.SavingPot, "piggyBank_04", "Silver Pig", "银皮小猪", "It has been eating well.", "最近伙食不错。", 68, (Of(VeskoCoin), 12000)),
+        new(ShopType.SavingPot, "piggyBank_05", "Golden Pig", "金皮小猪", "It has been eating well.", "最近伙食不错。", 128, (Of(VeskoCoin), 25000)),
+        new(ShopType.VIPCard, "vipCard_01", "Captain's Card", "船长卡", "Thirty days of being saluted.", "被敬礼三十天。", 30, (Of(VeskoCoin), 300)), new(ShopType.VIPCard, "vipCard_02", "Admiral's Card", "将军卡", "Thirty days of saluting back slowly.", "慢悠悠回礼三十天。", 68, (Of(VeskoCoin), 800)),
+        .. Enumerable.Range(1, 3).Select(pass => new Product(ShopType.SeasonPass, $"seasonpass_{pass:00}", $"Season Pass {pass}", $"赛季通行证{pass}", "The better half of every reward.", "每份奖励更好的那一半。", 68, (Of(VeskoCoin), 100)) { Kind = Once, Unlocks = GameSystem.SeasonPass1 + pass - 1 }),
+        .. Enumerable.Range(1, 11).Select(avatar => new Product(ShopType.Avatar, "", "Outfit", "服装", "Fits you and your ambitions.", "合身，也合你的志向。", 500 + 250 * avatar, (Avatars.First + avatar, 1)) { Pays = PurchaseType.Currency, PaidWith = VeskoCoin, Limit = 1, Icon = Quellor.Art.Outfits.Outfit.All[avatar].Name }),
+        .. Enumerable.Range(1, SeaChests).Select(sea => Chest(ShopType.Chapter, $"chapter_{sea:00}", FirstSeaChest, sea, 12)),
+        .. Enumerable.Range(1, Seas.Home.Length).Select(sea => Chest(ShopType.HardChapter, $"hardchapter_{sea:00}", FirstHardChest, sea, 30)),
+    ];
+
+    static readonly int[] PotSavings = [800, 1800, 5000, 12000, 25000];
+
+    public static void Write(ContentBook book)
+    {
+        for (var i = 0; i < Products.Length; i++)
+        {
+            var p = Products[i];
+            book.Add(new Shop(Cells.None)
+            {
+                Index = i + 1, StoreType = StoreType.Google, GlobalIndex = p.GlobalIndex > 0 ? p.GlobalIndex : FirstProduct + i, IconName = p.Icon,
+                NameIndex = book.Text($"NAME_SHOP_{i + 1:0000}", p.English, p.Chinese), DescIndex = book.Text($"DESC_SHOP_{i + 1:0000}", p.Said, p.SaidChinese),
+                PurchaseType = p.Pays, ShopType = p.Shelf, SortingOrder = p.Order > 0 ? p.Order : i + 1, Recommended = p.Recommended, ProductType = p.Kind, ProductId = p.Id, AdditionalPercent = p.Bonus,
+                LimitPurchaseCount = p.Limit, ProductRefreshDurationType = p.Renews, CurrencyTypeForPurchase = p.PaidWith, Price = p.Price, UnlockGameSystem = p.Unlocks,
+                LogId = p.Id, LogPrice = p.Pays == PurchaseType.InAppPurchase ? p.Price : 0, LogProductId = i + 1, ProductIndexes = [.. p.Grants.Select(g => g.Item)], ProductAmounts = [.. p.Grants.Select(g => new System.Numerics.BigInteger(g.Amount))],
+            });
+        }
+        var byId = book.Rows<Shop>().Where(s => s.ProductId != "").ToDictionary(s => s.ProductId);
+
+        var buy = book.Text("DESC_SAVING_POT", "Open the pig", "打开小猪");
+        book.Add(PotSavings.Select((savings, i) => new SavingPot(Cells.None) { Index = i + 1, Level = i + 1, Price = byId[$"piggyBank_{i + 1:00}"].Price, Reward = savings, LanId = buy, ShopId = $"piggyBank_{i + 1:00}", TotalReward = savings }));
+
+        for (var pass = 1; pass <= 3; pass++)
+        {
+            book.Add(new SeasonPassInfo(Cells.None) { Index = pass, GroupIndex = pass, NameIndex = byId[$"seasonpass_{pass:00}"].NameIndex, ShopGlobalIndex = byId[$"seasonpass_{pass:00}"].GlobalIndex });
+            for (var step = 1; step <= 30; step++)
+                book.Add(new SeasonPassReward(Cells.None)
+                {
+                    Index = book.Next<SeasonPassReward>(), GroupIndex = pass, ReceivableLevel = (pass - 1) * 60 + step * 2,
+                    CommonPassRewardGlobalIndex = Of(step % 3 == 0 ? EnergyOfSea : VeskoCoin), CommonRewardAmount = 10 + step, PremiumPassRewardGlobalIndex = Of(step % 3 == 0 ? TranscendenceStone : VeskoCoin), PremiumRewardAmount = 50 + 5 * step,
+                });
+        }
+    }
+
+    /// <summary>Offered once its sea is passed.</summary>
+    static Product Chest(ShopType shelf, string id, int first, int sea, int price) =>
+        new(shelf, id, $"Sea Chest {sea}", $"航海箱{sea}", "Packed by someone who has been there.", "由去过的人打包。", price, (Of(VeskoCoin), 500 + 100 * sea), (Of(EnergyOfSea), 100 * sea), (Of(TranscendenceStone), 20 * sea))
+        { Limit = 1, GlobalIndex = first + sea - 1, Order = sea };
+
+    static int Of(CurrencyType currency) => (int)currency;
+}

@@ -1,0 +1,58 @@
+using static Quellor.Game.MasterData.ContentPageType;
+using static Quellor.Game.MasterData.ContentType;
+
+namespace ContentTool.Tables;
+
+/// <summary>
+/// The doors of the game, and what opens them: a goal of the main quest, counted from 1, or a level. Whatever makes the first hour
+/// is open from the start.
+/// </summary>
+static class Unlocks
+{
+    static readonly (ContentType Type, ContentPageType Opens, string English, string Chinese, int AfterGoal, int Level)[] All =
+    [
+        (Lobby, Page, "Deck", "甲板", 0, 0),
+        (ContentType.Gacha, Page, "Draws", "抽取", 0, 0),
+        (Character, SidePopup, "Angler", "钓手", 0, 0),
+        (ContentType.Equipment, SidePopup, "Gear", "装备", 0, 0),
+        (ContentType.Artifact, SidePopup, "Relics", "遗宝", 0, 0),
+        (ContentType.CharacterSkill, SidePopup, "Skills", "技能", 0, 0),
+        (SecretSea, SidePopup, "Special Seas", "特殊海域", 29, 0),
+        (ContentType.Shop, Page, "Shop", "商店", 0, 0),
+        (ContentType.FishCollection, Page, "Fish Book", "鱼类图鉴", 0, 0),
+        (SecretSeaFishwreckSeaArea, Page, "Wreck Sea", "沉船海域", 0, 9999), // nobody has found it yet
+        (SecretSeaFishingContest, Page, "Fishing Contest", "钓鱼大赛", 36, 0),
+        (SecretSeaGoldenFishery, Page, "Goldenhush Banks", "万金渔场", 29, 0),
+        (SecretSeaConquerorOfSea, Page, "Conqueror of the Sea", "征服之海", 41, 0),
+        (Event, Popup, "Events", "活动", 0, 0),
+        (SeasonPass, Popup, "Season Pass", "赛季通行证", 0, 10),
+        (ContentType.Achievement, Popup, "Achievements", "成就", 0, 0),
+        (Mail, Popup, "Mail", "信箱", 0, 0),
+        (Notice, Popup, "Notices", "公告", 0, 0),
+        (Attendance, Popup, "Attendance", "签到", 0, 0),
+        (Setting, Popup, "Settings", "设置", 0, 0),
+        (Ranking, Popup, "Rankings", "排行榜", 0, 5),
+        (Roulette, Popup, "Lucky Wheel", "幸运转盘", 0, 5),
+        (Inventory, SidePopup, "Hold", "船舱", 0, 0),
+        (Aquarium, Page, "Aquarium", "水族馆", 25, 0),
+        (SaveUsKraken, Page, "The Kraken", "海怪来袭", 0, 30),
+        (SecretSeaMonstersOfSea, Page, "Monsters of the Sea", "深海巨兽", 0, 40),
+        (ContentType.Constellation, Page, "Constellations", "星座", 0, 20),
+        (ContentType.NewAquarium, Page, "Grand Aquarium", "大水族馆", 25, 0),
+        (SaveUsLeviathan, Page, "The Leviathan", "海龙来袭", 0, 35),
+        (ContentType.NormalAbilityUpgrade, SidePopup, "Abilities", "能力", 0, 0),
+        (License, SidePopup, "Licence", "钓鱼执照", 37, 0),
+        (ProskillUpgrade, SidePopup, "Masteries", "专精", 42, 0),
+        (ContentType.Gear, SidePopup, "Tackle", "渔具", 0, 0),
+        (Avatar, SidePopup, "Outfits", "服装", 0, 0),
+        (BaitBuff, Popup, "Bait", "鱼饵", 0, 0),
+        (ContentType.CoinBuff, Popup, "Cheers", "加油", 0, 0),
+        (SaveUsHydra, Page, "The Hydra", "九头蛇来袭", 0, 45),
+    ];
+
+    public static void Write(ContentBook book) => book.Add(All.Select(content => new Content(Cells.None)
+    {
+        Index = (int)content.Type + 1, ContentType = content.Type, ContentPageType = content.Opens, AccountLevelForUnlock = content.Level,
+        AchievementGlobalIndexForUnlock = content.AfterGoal == 0 ? 0 : Quests.FirstGoal + content.AfterGoal - 1, NameIndex = book.Text($"NAME_CONTENT_{(int)content.Type:0000}", content.English, content.Chinese),
+    }));
+}
