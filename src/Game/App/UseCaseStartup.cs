@@ -6,6 +6,9 @@ using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.League;
+using Quellor.Game.Lobby.Mail;
+using Quellor.Game.Lobby.Missions;
 
 namespace Quellor.Game.App;
 
@@ -20,6 +23,11 @@ public static class UseCaseStartup
         .BindTransient<RequestAvatarListUseCase>()
         .BindTransient<AvatarEquipUseCase>()
         .BindTransient<AvatarObtainUseCase>()
+        .BindTransient<AchievementGetListUseCase>()
+        .BindTransient<AchievementChangeProgressUseCase>()
+        .BindTransient<AchievementCompleteUseCase>()
+        .BindTransient<AchievementCompleteAllUseCase>()
+        .BindTransient<AchievementClearUseCase>()
         .BindTransient<ArtifactEnhanceUseCase>()
         .BindTransient<EquipmentRecommendUseCase>()
         .BindTransient<EquipmentEnhanceToCurrencyUseCase>()
@@ -31,5 +39,7 @@ public static class UseCaseStartup
         .BindTransient<CharacterSkillEnhanceUseCase>()
         .BindTransient<NormalAbilityUpgradeUseCase>()
         .BindTransient<ProSkillUpgradeUseCase>()
-        .BindTransient<EquipmentEnhanceToEquipmentUseCase>();
+        .BindTransient<EquipmentEnhanceToEquipmentUseCase>()
+        .BindTransient<LeagueReportScoreUseCase>()
+        .BindTransient<MailGetUserCase>();
 }
