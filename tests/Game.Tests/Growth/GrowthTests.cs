@@ -1,4 +1,7 @@
 using System.Numerics;
+using Quellor.Engine.Loop;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Abilities;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Buffs;
@@ -9,14 +12,25 @@ using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
+using Quellor.Game.Tests.Lobby;
+using AbilityManager = Quellor.Game.Growth.Abilities.AbilityManager;
 
 namespace Quellor.Game.Tests.Growth;
 
 public sealed class GrowthTests : IDisposable
 {
-    readonly GrowingGame _game = new();
+    readonly Visit _game = new();
 
-    public void Dispose() => _game.Dispose();
+    public GrowthTests() => TimeHelper.Clock = new GameClock(new PlayTime(_game.Loop.Clock));
+
+    AbilityManager Abilities => _game.Get<ICharacterAbilityManager>().GetAbilities();
+    ItemViewModel Purse => _game.Get<ItemViewModel>();
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        TimeHelper.Clock = new GameClock(TimeProvider.System);
+    }
 
     [Fact]
     public void A_new_player_starts_with_gear_an_outfit_and_tickets_and_keeps_them()
@@ -27,9 +41,9 @@ public sealed class GrowthTests : IDisposable
             Assert.Equal([1000, 2000, 3000], gear.EquippedEquipments.Values.Select(piece => piece!.GlobalIndex));
             Assert.Equal([5, 1, 0], gear.EquippedEquipments.Values.Select(piece => piece!.Amount));
             Assert.Equal(9000, _game.Get<AvatarViewModel>().CurrentEquippedAvatar.CurrentValue.GlobalIndex);
-            Assert.Equal(1, _game.Purse.GetCurrencyAmount(CurrencyType.GoldenSeaAreaTicket));
+            Assert.Equal(1, Purse.GetCurrencyAmount(CurrencyType.GoldenSeaAreaTicket));
             Assert.Equal(0, _game.Counts.GetBehaviourValue(TrackingType.GetEquipment, "Rod"));
-            _game.Restart();
+            _game.ComeBack();
         }
     }
 
@@ -37,7 +51,7 @@ public sealed class GrowthTests : IDisposable
     [Fact]
     public void Stats_are_the_same_after_a_restart()
     {
-        foreach (var currency in Enum.GetValues<CurrencyType>().Where(type => type != CurrencyType.None)) _game.Purse.VariateCurrency(currency, 1e12);
+        foreach (var currency in Enum.GetValues<CurrencyType>().Where(type => type != CurrencyType.None)) Purse.VariateCurrency(currency, 1e12);
         var give = _game.Get<GetItemUseCase>();
         give.Execute([new ItemBase(1007, 40), new ItemBase(2001, 40), new ItemBase(3001, 40), new ItemBase(3007, 40), new ItemBase(4000, 9), new ItemBase(9003, 1), new ItemBase(21000, 4), new ItemBase(21004, 1)]);
 
@@ -65,7 +79,7 @@ public sealed class GrowthTests : IDisposable
         var before = Totals();
         Assert.True(before[AbilityType.AttackDamage] > TableExtension.GetAbility(AbilityType.AttackDamage).BaseAbilityForPlayer);
         var jewels = _game.Get<ConstellationViewModel>().AllOfJewelryModel().Select(jewel => (jewel.BundleIndex, jewel.Amount)).ToArray();
-        _game.Restart();
+        _game.ComeBack();
 
         Assert.Equal(before, Totals());
         Assert.Equal(jewels, _game.Get<ConstellationViewModel>().AllOfJewelryModel().Select(jewel => (jewel.BundleIndex, jewel.Amount)));
@@ -80,13 +94,13 @@ public sealed class GrowthTests : IDisposable
         var price = character.RequirePriceForNormalUpgrade(attack);
         var damage = character.GetTotalAbilityValue(AbilityType.AttackDamage);
 
-        _game.Purse.VariateCurrency(CurrencyType.Gold, price - 1);
+        Purse.VariateCurrency(CurrencyType.Gold, price - 1);
         Assert.False(character.CanNormalAbilityLevelUp(attack));
-        _game.Purse.VariateCurrency(CurrencyType.Gold, 1);
+        Purse.VariateCurrency(CurrencyType.Gold, 1);
         Assert.True(character.CanNormalAbilityLevelUp(attack));
         character.NormalAbilityLevelUp(attack, true);
 
-        Assert.Equal((2, 0.0), (attack.Level, _game.Purse.GetCurrencyAmount(CurrencyType.Gold)));
+        Assert.Equal((2, 0.0), (attack.Level, Purse.GetCurrencyAmount(CurrencyType.Gold)));
         Assert.True(character.GetTotalAbilityValue(AbilityType.AttackDamage) > damage);
         Assert.True(character.RequirePriceForNormalUpgrade(attack) > price);
         Assert.Equal(1, _game.Counts.GetBehaviourValue(TrackingType.NormalAbilityUpgrade, "1"));
@@ -121,7 +135,7 @@ public sealed class GrowthTests : IDisposable
         gear.VariateItem(new ItemBase(1001, 1));
         Assert.Equal([EquipmentType.Reel, EquipmentType.Rod], gear.RecommendedEquipmentTypeOrderStack);
 
-        _game.Restart();
+        _game.ComeBack();
         gear = _game.Get<EquipmentViewModel>();
         gear.DenyRecommendedEquipment(EquipmentType.Reel);
         gear.EquipRecommendedEquipment(EquipmentType.Rod);
@@ -136,12 +150,12 @@ public sealed class GrowthTests : IDisposable
     public void The_bait_buff_raises_attack_for_its_time_and_rests_before_the_next()
     {
         var buffs = _game.Get<BuffViewModel>();
-        var damage = _game.Abilities[AbilityType.AttackDamage];
+        var damage = Abilities[AbilityType.AttackDamage];
         buffs.UseBaitBuff(true);
-        Assert.True(_game.Abilities[AbilityType.AttackDamage] > damage);
+        Assert.True(Abilities[AbilityType.AttackDamage] > damage);
         Assert.Equal(BuffState.OnDuration, buffs.BaitBuffModel.BuffState.Value);
         _game.Loop.Run(30.5);
-        Assert.Equal((BuffState.OnCooltime, damage), (buffs.BaitBuffModel.BuffState.Value, _game.Abilities[AbilityType.AttackDamage]));
+        Assert.Equal((BuffState.OnCooltime, damage), (buffs.BaitBuffModel.BuffState.Value, Abilities[AbilityType.AttackDamage]));
         _game.Loop.Run(10);
         Assert.Equal(BuffState.Idle, buffs.BaitBuffModel.BuffState.Value);
     }
@@ -150,17 +164,23 @@ public sealed class GrowthTests : IDisposable
     public void Buffs_add_up_and_go_on_after_a_restart()
     {
         var buffs = _game.Get<BuffViewModel>();
-        var damage = _game.Abilities[AbilityType.AttackDamage];
+        var damage = Abilities[AbilityType.AttackDamage];
         buffs.UseBaitBuff(true);
         buffs.UseCoinBuff(0);
         buffs.UseCoinBuff(0);
         Assert.Equal(2 * CoinBuff.Manager[0].DurationSeconds, buffs.CoinBuffModels[0].RemainDurationSeconds.Value);
-        _game.Restart();
+        _game.ComeBack();
 
         Assert.True(_game.Get<BuffViewModel>().BaitBuffModel.IsRunning);
-        Assert.True(_game.Abilities[AbilityType.AttackDamage] > damage);
-        Assert.Equal(CoinBuff.Manager[0].AbilityAmount, _game.Abilities[CoinBuff.Manager[0].AbilityType]);
+        Assert.True(Abilities[AbilityType.AttackDamage] > damage);
+        Assert.Equal(CoinBuff.Manager[0].AbilityAmount, Abilities[CoinBuff.Manager[0].AbilityType]);
     }
 
-    Dictionary<AbilityType, BigInteger> Totals() => Ability.Manager.ToDictionary(row => row.AbilityType, row => _game.Abilities[row.AbilityType]);
+    /// <summary>Dates that pass with the loop.</summary>
+    sealed class PlayTime(Clock clock) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch.AddSeconds(clock.UnscaledTime);
+    }
+
+    Dictionary<AbilityType, BigInteger> Totals() => Ability.Manager.ToDictionary(row => row.AbilityType, row => Abilities[row.AbilityType]);
 }
