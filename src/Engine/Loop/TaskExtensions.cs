@@ -3,7 +3,22 @@ namespace Quellor.Engine.Loop;
 public static class TaskExtensions
 {
     /// <summary>For work that nobody awaits: a failure is logged, a cancellation is silent.</summary>
-    public static async void Forget(this Task task)
+    public static void Forget(this Task task)
+    {
+        if (!task.IsCompletedSuccessfully) _ = ObserveAsync(task);
+    }
+
+    public static void Forget(this ValueTask task)
+    {
+        if (!task.IsCompletedSuccessfully) task.AsTask().Forget();
+    }
+
+    public static void Forget<T>(this ValueTask<T> task)
+    {
+        if (!task.IsCompletedSuccessfully) task.AsTask().Forget();
+    }
+
+    static async Task ObserveAsync(Task task)
     {
         try
         {
@@ -16,15 +31,5 @@ public static class TaskExtensions
         {
             Log.Error("Unobserved", error);
         }
-    }
-
-    public static void Forget(this ValueTask task)
-    {
-        if (!task.IsCompletedSuccessfully) task.AsTask().Forget();
-    }
-
-    public static void Forget<T>(this ValueTask<T> task)
-    {
-        if (!task.IsCompletedSuccessfully) task.AsTask().Forget();
     }
 }

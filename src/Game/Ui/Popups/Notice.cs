@@ -1,4 +1,3 @@
-using Quellor.Game.App;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Game.Ui.Popups;
