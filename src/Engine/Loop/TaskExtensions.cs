@@ -3,22 +3,9 @@ namespace Quellor.Engine.Loop;
 public static class TaskExtensions
 {
     /// <summary>For work that nobody awaits: a failure is logged, a cancellation is silent.</summary>
-    public static void Forget(this Task task)
-    {
-        if (!task.IsCompletedSuccessfully) _ = ObserveAsync(task);
-    }
+    public static void Forget(this Task task) => _ = WatchAsync(task);
 
-    public static void Forget(this ValueTask task)
-    {
-        if (!task.IsCompletedSuccessfully) task.AsTask().Forget();
-    }
-
-    public static void Forget<T>(this ValueTask<T> task)
-    {
-        if (!task.IsCompletedSuccessfully) task.AsTask().Forget();
-    }
-
-    static async Task ObserveAsync(Task task)
+    static async Task WatchAsync(Task task)
     {
         try
         {
@@ -31,5 +18,15 @@ public static class TaskExtensions
         {
             Log.Error("Unobserved", error);
         }
+    }
+
+    public static void Forget(this ValueTask task)
+    {
+        if (!task.IsCompletedSuccessfully) task.AsTask().Forget();
+    }
+
+    public static void Forget<T>(this ValueTask<T> task)
+    {
+        if (!task.IsCompletedSuccessfully) task.AsTask().Forget();
     }
 }
