@@ -3,25 +3,19 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.App;
+using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing;
-using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
-using Quellor.Game.Growth.Artifacts;
-using Quellor.Game.Growth.Avatars;
-using Quellor.Game.Growth.Buffs;
-using Quellor.Game.Growth.Character;
-using Quellor.Game.Growth.Constellations;
-using Quellor.Game.Growth.Gear;
-using Quellor.Game.Growth.Items;
-using Quellor.Game.Growth.Licence;
-using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby;
+using Quellor.Game.Lobby.League;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
+using Quellor.Game.Server;
 
 namespace Quellor.Simulation;
 
@@ -40,6 +34,8 @@ public sealed class SimulatedGame : IDisposable
         ConfigHelper.AccountFirstRun = true;
         ConfigHelper.AutoTryAtBossWave = true;
         ConfigHelper.ProceedIndefinitely = false;
+        ConfigHelper.ShowEffectToggleValue = false;
+        ConfigHelper.ShowDamageFloatingToggleValue = false;
 
         Stage = new FishingStage();
         Bind();
@@ -75,18 +71,30 @@ public sealed class SimulatedGame : IDisposable
 
     void Bind()
     {
+        var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
+        Scene.BindInstance(preferences);
+        Scene.BindInstance<IAuthenticationRepository>(
+            new AuthenticationRepository(preferences, new AuthenticationTokenStorage(EncryptedPrefs.Default, TimeProvider.System)));
+        Scene.BindSingle<TimeManager>();
+        Scene.BindSingle<AsyncMessageBroker>();
         FishingStartup.AddFishing(Scene);
         Stage.BindTo(Scene);
-        Scene.BindSingle<AsyncMessageBroker>();
-        Scene.BindInstance(new Preferences(Path.Combine(_folder, "preferences.json")));
-        Scene.BindInstance<ITrackingManageable>(new SimulatedTracking());
-        Scene.BindInstance<IContentAccess>(new OpenContents());
-        Scene.BindInstance<IFishingScreens>(Screens);
-        Scene.BindInterfacesAndSelf<SimulatedAccount>();
+        LobbyStartup.AddLobby(Scene);
         RepositoryStartup.AddRepositories(Scene);
         UseCaseStartup.AddUseCases(Scene);
         ViewModelStartup.AddViewModels(Scene);
+        // There is nobody to look and no server to tell.
+        Scene.BindInstance<IFishingScreens>(Screens);
+        Scene.BindInstance<ILeagueReport>(new NoLeague());
+
         RepositoryStartup.UseRepositories(Scene);
+        Get<BehaviourTrackingManager>().LoadDataFromBundle();
         ViewModelStartup.UseViewModels(Scene);
+        Get<ViewContentManager>().Initialize();
+    }
+
+    sealed class NoLeague : ILeagueReport
+    {
+        public Task ReportAsync(double score, int fishIndex, int leaderboardType) => Task.CompletedTask;
     }
 }
