@@ -5,7 +5,6 @@ public static class TaskExtensions
     /// <summary>For work that nobody awaits: a failure is logged, a cancellation is silent.</summary>
     public static void Forget(this Task task) => _ = WatchAsync(task);
 
-    // Not async void: a test runner would wait for its end, and some of this work ends only with the loop.
     static async Task WatchAsync(Task task)
     {
         try

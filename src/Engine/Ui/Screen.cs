@@ -13,7 +13,8 @@ public sealed class Screen(GameLoop loop)
     public static readonly Vector2 Reference = new(1920, 1080);
 
     readonly List<(int Order, int Place, UiObject Root)> _canvases = [];
-    readonly PointerRouter _router = new(loop);
+    readonly PointerRouter _pointer = new(loop);
+    readonly FocusRouter _keys = new(loop);
 
     /// <summary>In pixels.</summary>
     public Vector2 WindowSize { get; private set; } = Reference;
@@ -58,7 +59,11 @@ public sealed class Screen(GameLoop loop)
 
     readonly List<UiObject> _found = [];
 
-    internal void RouteInput() => _router.Run(IsInputEnabled);
+    internal void RouteInput()
+    {
+        _pointer.Run(IsInputEnabled);
+        if (IsInputEnabled) _keys.Run();
+    }
 
     internal void Layout()
     {
@@ -68,7 +73,7 @@ public sealed class Screen(GameLoop loop)
         for (var i = 0; i < roots.Count; i++)
             if (roots[i] is UiObject { Active: true } root)
             {
-                root.LayOut(Size, toWindow, 1, true, true);
+                root.LayOut(Size, toWindow, 1, true);
                 Collect(root, isRoot: true);
             }
         // Insertion sort: nearly always in order, stable, and without garbage.

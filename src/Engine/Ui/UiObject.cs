@@ -48,6 +48,16 @@ public class UiObject : SceneObject
     public float Alpha { get; set; } = 1;
     /// <summary>Controls below answer. When false they look disabled.</summary>
     public bool Interactable { get; set; } = true;
+    /// <summary>Neither this nor anything above is switched off.</summary>
+    public bool IsInteractable
+    {
+        get
+        {
+            for (SceneObject? at = this; at is not null; at = at.Parent)
+                if (at is UiObject { Interactable: false }) return false;
+            return true;
+        }
+    }
     /// <summary>False lets touches through to what lies behind, for all below.</summary>
     public bool BlocksTouches { get; set; } = true;
 
@@ -77,7 +87,6 @@ public class UiObject : SceneObject
     public SKMatrix ToScreen { get; private set; } = SKMatrix.Identity;
     /// <summary>With all parents' alphas.</summary>
     public float VisibleAlpha { get; private set; } = 1;
-    public bool IsInteractable { get; private set; } = true;
     internal bool IsTouchable { get; private set; } = true;
 
     public bool Contains(SKPoint screenPoint) => Width > 0 && Height > 0 && Bounds.Contains(FromScreen(screenPoint));
@@ -111,7 +120,7 @@ public class UiObject : SceneObject
     /// <summary>The size this wants to have.</summary>
     public virtual Vector2 PreferredSize => SizeDelta;
 
-    internal void LayOut(Vector2 room, in SKMatrix parent, float alpha, bool interactable, bool touchable)
+    internal void LayOut(Vector2 room, in SKMatrix parent, float alpha, bool touchable)
     {
         if (FitsWidth || FitsHeight)
         {
@@ -128,13 +137,12 @@ public class UiObject : SceneObject
         ToScreen = Place(parent, from + (to - from) * Pivot + AnchoredPosition, room.Y);
 
         VisibleAlpha = alpha * Alpha;
-        IsInteractable = interactable && Interactable;
         IsTouchable = touchable && BlocksTouches;
 
         Arrange();
         var size = new Vector2(Width, Height);
         for (var i = 0; i < Children.Count; i++)
-            if (Children[i] is UiObject { Active: true } child) child.LayOut(size, ToScreen, VisibleAlpha, IsInteractable, IsTouchable);
+            if (Children[i] is UiObject { Active: true } child) child.LayOut(size, ToScreen, VisibleAlpha, IsTouchable);
     }
 
     /// <summary>Written out, since this runs for every object in every frame.</summary>

@@ -26,14 +26,14 @@ static class GrowthRules
         rules.Unique((NormalAbilityUpgrade u) => u.AbilityType);
         rules.Refers((NormalAbilityUpgradeWeight w) => w.GroupIndex, rules.All<NormalAbilityUpgrade>().Select(u => u.Index), "upgrade");
         rules.Covers((NormalAbilityUpgradeWeight w) => w.GroupIndex, rules.All<NormalAbilityUpgrade>().Select(u => u.Index));
-        rules.Bands((NormalAbilityUpgradeWeight w) => w.MinLevel, w => w.MaxLevel, 1, w => rules.All<NormalAbilityUpgrade>().Single(u => u.Index == w.GroupIndex).MaxLevel, w => w.GroupIndex);
+        rules.Bands((NormalAbilityUpgradeWeight w) => w.MinLevel, w => w.MaxLevel, 1, w => rules.All<NormalAbilityUpgrade>().FirstOrDefault(u => u.Index == w.GroupIndex)?.MaxLevel ?? 0, w => w.GroupIndex);
         rules.Each((NormalAbilityUpgrade u) => u.MaxLevel, u => (long)u.MaxLevel * u.AmountPerLevel <= int.MaxValue, "levels are more than the game can add up");
 
         rules.CountsUp((ProSkillUpgrade u) => u.Index, 1);
         rules.Unique((ProSkillUpgrade u) => u.AbilityType);
         rules.Refers((ProSkillUpgradeWeight w) => w.GroupIndex, rules.All<ProSkillUpgrade>().Select(u => u.Index), "upgrade");
         rules.Covers((ProSkillUpgradeWeight w) => w.GroupIndex, rules.All<ProSkillUpgrade>().Select(u => u.Index));
-        rules.Bands((ProSkillUpgradeWeight w) => w.MinLevel, w => w.MaxLevel, 0, w => rules.All<ProSkillUpgrade>().Single(u => u.Index == w.GroupIndex).MaxLevel, w => w.GroupIndex);
+        rules.Bands((ProSkillUpgradeWeight w) => w.MinLevel, w => w.MaxLevel, 0, w => rules.All<ProSkillUpgrade>().FirstOrDefault(u => u.Index == w.GroupIndex)?.MaxLevel ?? 0, w => w.GroupIndex);
     }
 
     static void Skills(Rules rules)

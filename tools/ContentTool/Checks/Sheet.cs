@@ -29,7 +29,7 @@ sealed class Sheet
             var cells = lines[i].Split('\t');
             if (cells.Length != table.Columns.Count)
             {
-                faults.Add($"{Place(table, i + 1, table.Columns[Math.Min(cells.Length, table.Columns.Count) - 1])}: {cells.Length} cells instead of {table.Columns.Count}");
+                faults.Add($"{Place(table, i + 1, table.Columns[Math.Min(cells.Length, table.Columns.Count - 1)])}: {cells.Length} cells instead of {table.Columns.Count}");
                 continue;
             }
             try

@@ -21,6 +21,7 @@ static class Validator
             TradeRules.Check(rules);
         }
         if (faults.Count == 0) SameAsDefinitions(folder, faults);
+        TextCheck.EveryTermInCodeHasItsText(Path.Combine(folder, "..", "src", "Game"), texts, faults);
         return faults;
     }
 

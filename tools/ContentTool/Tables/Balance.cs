@@ -9,7 +9,7 @@ static partial class Balance
     // ---- where everybody starts ----
 
     public const int PlayerAttack = 100, PlayerHealth = 1000;
-    public const int FishAttack = 10, FishHealth = 250;
+    public const int FishAttack = 10, FishHealth = 320;
 
     // ---- fish, seas and what they pay ----
 
@@ -20,16 +20,16 @@ static partial class Balance
     public static readonly StageBand[] StageBands =
     [
         new(1, 1, 1, 1, 1, 1, 0),
-        new(2, 10, 1.07, 1.06, 1.06, 1.04, 1000),
-        new(11, 25, 1.09, 1.08, 1.07, 1.05, 1500),
-        new(26, 45, 1.1, 1.09, 1.08, 1.05, 2000),
-        new(46, 85, 1.11, 1.1, 1.09, 1.05, 2500),
-        new(86, 135, 1.11, 1.1, 1.09, 1.05, 3000),
-        new(136, 190, 1.1, 1.09, 1.085, 1.04, 3500),
-        new(191, 250, 1.1, 1.09, 1.08, 1.04, 4000),
-        new(251, 1000, 1.06, 1.05, 1.04, 1.02, 4500),
-        new(1001, 5000, 1.01, 1.01, 1.005, 1.002, 5000),
-        new(5001, int.MaxValue, 1, 1, 1, 1, 5000),
+        new(2, 10, 1.14, 1.09, 1.06, 1.04, 4000),
+        new(11, 25, 1.11, 1.08, 1.07, 1.05, 6000),
+        new(26, 45, 1.09, 1.08, 1.08, 1.05, 8000),
+        new(46, 85, 1.09, 1.075, 1.085, 1.05, 10000),
+        new(86, 135, 1.1, 1.08, 1.085, 1.05, 12000),
+        new(136, 190, 1.1, 1.08, 1.085, 1.04, 14000),
+        new(191, 250, 1.1, 1.08, 1.08, 1.04, 16000),
+        new(251, 1000, 1.06, 1.05, 1.04, 1.02, 18000),
+        new(1001, 5000, 1.01, 1.01, 1.005, 1.002, 20000),
+        new(5001, int.MaxValue, 1, 1, 1, 1, 20000),
     ];
 
     /// <summary>How much stronger than common fish the others are. It is paid in the first stage, and lasts.</summary>

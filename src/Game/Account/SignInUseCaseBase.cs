@@ -1,0 +1,72 @@
+using Quellor.Engine;
+using Quellor.Engine.Loop;
+using Quellor.Game.App;
+using Quellor.Game.App.Analytics;
+using Quellor.Game.App.Reminders;
+using Quellor.Game.MasterData;
+using Quellor.Game.Server;
+using Quellor.Wire;
+
+namespace Quellor.Game.Account;
+
+/// <summary>Signs the account on this device in. A refusal changes nothing here: it may be the server's passing fault.</summary>
+public abstract class SignInUseCaseBase(
+    IAccountService service, IAppService app, IAuthenticationRepository account, AuthenticationTokenStorage tokens, IServerNotices notices)
+    : ServerServiceUseCaseBase(notices)
+{
+    protected IAccountService Service => service;
+
+    /// <summary>Unknown when the server couldn't be asked; <see cref="ServerServiceUseCaseBase.FailureStatus"/> then says why.</summary>
+    protected async Task<ServiceStatusCode> SignInAsync(Func<IAuthenticationRepository, Task<SignInResponse>> call)
+    {
+        var response = await AskAsync(() => call(account));
+        if (response is null) return ServiceStatusCode.Unknown;
+
+        var code = response.StatusCode;
+        if (code == ServiceStatusCode.Ok && response is { VeskoId.Length: > 0, AccessToken: { } access, RefreshToken: { } refresh })
+        {
+            Store(response);
+            tokens.Update(access, refresh, response.RefreshTokenExpiryTime);
+            tokens.Save();
+            await FollowUpAsync();
+        }
+        else
+        {
+            await ExplainRefusalAsync(response.StatusCode, response.Nickname, response.VeskoId, response.RefreshToken);
+        }
+
+        TapDBHelper.TrackEvent(TapDBHelper.CreateGameLoginResultGameEvent(code));
+        return code;
+    }
+
+    void Store(SignInResponse response)
+    {
+        account.VeskoId = response.VeskoId!;
+        account.Nickname = response.Nickname ?? "";
+        account.AvatarIndex = response.AvatarIndex;
+        account.CreateDate = response.CreatedAt.ToLocalTime();
+        account.ChatGroupName = response.ServerName ?? "";
+        account.Save();
+        ConfigHelper.ShowCdk = response.ShowDuihuan;
+        AnalyticsHelper.SetUserId(account.VeskoId, account.Nickname);
+    }
+
+    /// <summary>What is good to know after a sign-in. None of it can undo the sign-in.</summary>
+    async Task FollowUpAsync()
+    {
+        service.BindTapUser(account.VeskoId, account.VeskoId, Environment.MachineName).Forget();
+        try
+        {
+            var answer = await service.GetAge(account.VeskoId);
+            if (answer.StatusCode == ServiceStatusCode.Ok) ConfigHelper.UserAge = answer.age;
+
+            var status = await app.GetStatusAsync();
+            var leagueEnd = status.ClosingTimes is [var first, ..] ? first.ClosingTime.LocalDateTime : TimeHelper.Now;
+            PushHelper.Send(PushType.LeagueEnd, leagueEnd);
+        }
+        catch (Exception e)
+        {
+            Log.Warning("SignInUseCase", e.Message);
+        }
+    }
+}

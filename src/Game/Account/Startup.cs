@@ -1,0 +1,34 @@
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Game.App;
+using Quellor.Game.Server;
+using Quellor.Wire;
+
+namespace Quellor.Game.Account;
+
+public static class Startup
+{
+    /// <summary>Binds the account on this device, its tokens, and what asks the server about both.</summary>
+    public static void AddAccountServerUseCases(this Container container) => container
+        .BindInstance(AuthenticationTokenStorage.Current)
+        .BindInstance(new UploadHistory(Preferences.Default))
+        .BindInterfacesAndSelf(c => new AuthenticationRepository(Preferences.Default, c.Resolve<AuthenticationTokenStorage>()))
+        .BindTransient(c => new SignUpWithGuestUseCase(Open(c), Account(c), Tokens(c), Notices(c)))
+        .BindTransient(c => new SignUpWithSocialUseCase(Open(c), Account(c), Tokens(c), Notices(c)))
+        .BindTransient(c => new SignInWithGuestUseCase(Open(c), c.Resolve<IAppService>(), Account(c), Tokens(c), Notices(c)))
+        .BindTransient(c => new SignInWithSocialUseCase(Open(c), c.Resolve<IAppService>(), Account(c), Tokens(c), Notices(c)))
+        .BindTransient(c => new ExistSocialAccountUseCase(Open(c), Account(c), Notices(c)))
+        .BindTransient<LinkSocialUseCase>()
+        .BindTransient<StorageLoadUseCase>()
+        .BindTransient<StorageGetLastModifiedDateUseCase>()
+        .BindTransient(c => new StorageSaveUseCase(
+            c.Resolve<IStorageService>(), ConfigHelper.Preferences, c.Resolve<UploadHistory>(), Notices(c)));
+
+    static IAccountService Open(Container c) => c.Resolve<IAccountService>(ServerClientExtension.NoAuthFilter);
+
+    static IAuthenticationRepository Account(Container c) => c.Resolve<IAuthenticationRepository>();
+
+    static AuthenticationTokenStorage Tokens(Container c) => c.Resolve<AuthenticationTokenStorage>();
+
+    static IServerNotices Notices(Container c) => c.Resolve<IServerNotices>();
+}

@@ -1,0 +1,96 @@
+using Quellor.Engine;
+using Quellor.Game.Account;
+using Quellor.Game.Server.Clients;
+using Quellor.Game.Server.Filters;
+using Quellor.Wire;
+
+namespace Quellor.Game.Server;
+
+/// <summary>Owns the way to the game's server, and asks it for the time.</summary>
+public sealed class ServerClient(
+    IServerHost host,
+    IAuthenticationRepository account,
+    AuthenticationTokenStorage tokens,
+    IServerNotices notices,
+    TimeProvider clock) : IDisposable
+{
+    const string ProductionUrl = "http://127.0.0.1:37863";
+    const string DevelopmentUrl = "http://127.0.0.1:37864";
+    const string LocalDevelopmentUrl = "http://127.0.0.1:39478";
+    const int Attempts = 5;
+
+    readonly LostConnection _lost = new(notices);
+    Authenticator? _authenticator;
+    string _serverIp = ProductionUrl;
+    bool _isForeign;
+
+    public RpcChannel? GameChannel { get; private set; }
+
+    /// <summary>The server's address; final once a call has got through.</summary>
+    public string Url => _serverIp;
+
+    public bool IsDev() => _serverIp.Contains(DevelopmentUrl) || _serverIp.Contains(LocalDevelopmentUrl);
+
+    /// <summary>Chooses the server for the next <see cref="InitializeAsync"/>; without an address, the game's own.</summary>
+    public void SetServerUrl(string? serverIp)
+    {
+        _isForeign = !string.IsNullOrEmpty(serverIp);
+        _serverIp = _isForeign ? serverIp! : ProductionUrl;
+    }
+
+    public Task InitializeAsync()
+    {
+        Log.Debug("ServerClient", $"GameServer Connect : {_serverIp}");
+        GameChannel?.Dispose();
+        GameChannel = new RpcChannel(FindServerAsync);
+        _authenticator = new Authenticator(account, tokens, new RpcPipe(GameChannel));
+        try
+        {
+            tokens.Load();
+        }
+        catch (Exception e)
+        {
+            // The first call that needs a token signs in.
+            Log.Error("ServerClient", e.Message);
+        }
+
+        Log.Info("ServerClient", "GameServer Initialized");
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The server's time or, when it can't be asked, this machine's.</summary>
+    public async Task<DateTimeOffset> GetServerTimeNowAsync()
+    {
+        try
+        {
+            return await new AppServiceClient(new RpcPipe(OpenChannel)) { CallTimeout = TimeSpan.FromSeconds(5) }.GetTimeNowAsync();
+        }
+        catch (Exception e)
+        {
+            Console.WriteLine(e.Message);
+            return clock.GetLocalNow();
+        }
+    }
+
+    /// <summary>For calls that anybody may make.</summary>
+    public RpcPipe CreatePipe() =>
+        new(OpenChannel, new LoggingFilter(), new ReconnectFilter(_lost), new RetryFilter(Attempts, clock));
+
+    /// <summary>For calls in the name of the signed-in player.</summary>
+    public RpcPipe CreateSignedInPipe() =>
+        new(OpenChannel, new LoggingFilter(), new ReconnectFilter(_lost), new RetryFilter(Attempts, clock),
+            new WithAuthenticationFilter(_authenticator!, account));
+
+    public void Dispose() => GameChannel?.Dispose();
+
+    RpcChannel OpenChannel => GameChannel ?? throw new InvalidOperationException("The server client isn't initialized yet");
+
+    async Task<Uri> FindServerAsync(CancellationToken cancellation)
+    {
+        if (_isForeign) return new Uri(_serverIp);
+
+        var address = await host.EnsureRunningAsync(cancellation);
+        _serverIp = address.GetLeftPart(UriPartial.Authority);
+        return address;
+    }
+}

@@ -1,0 +1,47 @@
+using System.Text.Json.Serialization;
+using Quellor.Wire;
+
+namespace Quellor.LocalServer.Data;
+
+/// <summary>All that the server keeps.</summary>
+sealed class ServerData
+{
+    public List<Account> Accounts { get; init; } = [];
+}
+
+sealed class Account
+{
+    /// <summary>Names the account and is all that a guest signs in with, so it can't be guessed.</summary>
+    public required string VeskoId { get; init; }
+    public required string Username { get; init; }
+    public required string Nickname { get; set; }
+    public string CountryCode { get; init; } = "";
+    public int AvatarIndex { get; set; }
+    public DateTime CreatedAt { get; init; }
+    public SocialCredentialType SocialType { get; set; }
+    public string SocialUserId { get; set; } = "";
+    public List<Session> Sessions { get; init; } = [];
+    public Dictionary<string, StoredRecord> Storage { get; init; } = [];
+}
+
+/// <summary>One sign-in. Of its tokens only hashes are kept.</summary>
+sealed class Session
+{
+    public required string AccessHash { get; set; }
+    public required string RefreshHash { get; set; }
+    public string PreviousRefreshHash { get; set; } = "";
+    public DateTimeOffset AccessEnd { get; set; }
+    public DateTimeOffset PreviousRefreshEnd { get; set; }
+    public DateTimeOffset End { get; set; }
+}
+
+sealed class StoredRecord
+{
+    public string? Json { get; init; }
+    public byte[]? Bytes { get; init; }
+    public DateTimeOffset CreateTime { get; init; }
+    public DateTimeOffset LastModified { get; init; }
+}
+
+[JsonSerializable(typeof(ServerData))]
+sealed partial class ServerDataJson : JsonSerializerContext;

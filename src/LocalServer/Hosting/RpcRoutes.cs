@@ -1,0 +1,49 @@
+using MessagePack;
+using Quellor.LocalServer.Data;
+using Quellor.Wire.Serialisation;
+
+namespace Quellor.LocalServer.Hosting;
+
+/// <summary>Takes a request's body and its authorization header, gives the answer's body.</summary>
+delegate byte[] RpcHandler(ReadOnlyMemory<byte> body, string? authorization);
+
+/// <summary>Which method answers which path. One call at a time works on the kept data, so that services need no locks.</summary>
+sealed class RpcRoutes(ServerStore store, Sessions sessions)
+{
+    readonly Dictionary<string, RpcHandler> _handlers = [];
+
+    public RpcHandler Find(string path) =>
+        _handlers.GetValueOrDefault(path) ?? throw new RpcFailure(RpcStatus.Unimplemented, $"{path} is not served");
+
+    /// <summary>A method that anybody may call.</summary>
+    public void Map<TRequest, TResponse>(string path, Func<TRequest, TResponse> method) =>
+        _handlers.Add(path, (body, _) =>
+        {
+            var request = Decode<TRequest>(body);
+            TResponse response;
+            lock (store) response = method(request);
+            return WireSerializer.Serialize(response);
+        });
+
+    /// <summary>A method for signed-in players; the account follows from the token alone.</summary>
+    public void MapSignedIn<TRequest, TResponse>(string path, Func<Account, TRequest, TResponse> method) =>
+        _handlers.Add(path, (body, authorization) =>
+        {
+            var request = Decode<TRequest>(body);
+            TResponse response;
+            lock (store) response = method(sessions.Authenticate(authorization), request);
+            return WireSerializer.Serialize(response);
+        });
+
+    static TRequest Decode<TRequest>(ReadOnlyMemory<byte> body)
+    {
+        try
+        {
+            return WireSerializer.Deserialize<TRequest>(body) ?? throw new RpcFailure(RpcStatus.InvalidArgument, "no request");
+        }
+        catch (MessagePackSerializationException)
+        {
+            throw new RpcFailure(RpcStatus.InvalidArgument, "undecodable request");
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+
+namespace Quellor.LocalServer.Hosting;
+
+/// <summary>
+/// The web server: remote calls come as HTTP/2 inside a WebSocket at /rpc and are answered on a private endpoint
+/// that nothing but this tunnel reaches. The rooms' hubs belong beside /rpc.
+/// </summary>
+static class WebHost
+{
+    public static async Task<WebApplication> StartAsync(int port, RpcRoutes routes)
+    {
+        var tunnel = new TunnelListener();
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore();
+        builder.Services.AddSingleton<IConnectionListenerFactory>(tunnel);
+        builder.Services.Configure<HostOptions>(o => o.ShutdownTimeout = TimeSpan.FromSeconds(1));
+        builder.WebHost.ConfigureKestrel(kestrel => Listen(kestrel, port));
+
+        var app = builder.Build();
+        var dispatcher = new RpcDispatcher(routes, app.Lifetime.ApplicationStopping);
+        app.Use((http, next) =>
+        {
+            if (http.Features.Get<PrivateEndpoint>() is not null) return dispatcher.InvokeAsync(http);
+
+            // Only browsers send an origin: no web page may talk to the player's server.
+            if (!http.Request.Headers.ContainsKey("Origin")) return next(http);
+            http.Response.StatusCode = StatusCodes.Status403Forbidden;
+            return Task.CompletedTask;
+        });
+        app.UseWebSockets();
+        app.Use((http, next) => http.Request.Path == "/rpc" ? tunnel.BridgeAsync(http) : next(http));
+        app.Run(http =>
+        {
+            http.Response.StatusCode = StatusCodes.Status404NotFound;
+            return Task.CompletedTask;
+        });
+
+        try
+        {
+            await app.StartAsync();
+            return app;
+        }
+        catch
+        {
+            await app.DisposeAsync();
+            throw;
+        }
+    }
+
+    public static int PortOf(WebApplication app) =>
+        app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses
+            .Select(address => Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.Port : 0)
+            .First(port => port > 0);
+
+    static void Listen(KestrelServerOptions kestrel, int port)
+    {
+        kestrel.Limits.MaxRequestBodySize = RpcDispatcher.MaxBody + 5;
+        kestrel.Limits.MinRequestBodyDataRate = null;
+        kestrel.Limits.MinResponseDataRate = null;
+        kestrel.Limits.Http2.InitialStreamWindowSize = 1 << 20;
+        kestrel.Limits.Http2.InitialConnectionWindowSize = 4 << 20;
+        kestrel.Listen(IPAddress.Loopback, port, o => o.Protocols = HttpProtocols.Http1);
+        kestrel.Listen(new TunnelEndPoint(), o =>
+        {
+            o.Protocols = HttpProtocols.Http2;
+            o.Use(next => connection =>
+            {
+                connection.Features.Set(new PrivateEndpoint());
+                return next(connection);
+            });
+        });
+    }
+
+    /// <summary>Marks connections that came through the tunnel.</summary>
+    sealed class PrivateEndpoint;
+}

@@ -1,0 +1,94 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections;
+using Quellor.LocalServer.Data;
+using Quellor.LocalServer.Hosting;
+using Quellor.LocalServer.Services;
+using Quellor.Wire;
+
+namespace Quellor.LocalServer;
+
+/// <summary>
+/// The game's server, run inside the game's process and reachable from this machine only.
+/// Whoever needs it asks for it to run; a stopped server starts again with all that it kept.
+/// </summary>
+public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost, IAsyncDisposable
+{
+    readonly SemaphoreSlim _gate = new(1);
+    WebApplication? _app;
+    Uri? _address;
+    bool _closed;
+
+    // On a worker from the first line on: loading the web server's libraries would hold up the game's first frame.
+    public Task<Uri> EnsureRunningAsync(CancellationToken cancellation = default) =>
+        Task.Run(() => StartAsync(cancellation), cancellation);
+
+    /// <summary>Ends all calls. The next one who needs the server starts it again.</summary>
+    public Task StopAsync() => Task.Run(() => StopAsync(forGood: false));
+
+    public ValueTask DisposeAsync() => new(Task.Run(() => StopAsync(forGood: true)));
+
+    async Task<Uri> StartAsync(CancellationToken cancellation)
+    {
+        await _gate.WaitAsync(cancellation);
+        try
+        {
+            ObjectDisposedException.ThrowIf(_closed, this);
+            if (_app is { } old)
+            {
+                if (!old.Lifetime.ApplicationStopping.IsCancellationRequested) return _address!;
+                await CloseAsync(old);
+            }
+
+            var routes = Routes(new ServerStore(settings.DataFile));
+            try
+            {
+                _app = await WebHost.StartAsync(settings.Port, routes);
+            }
+            catch (IOException e) when (e.InnerException is AddressInUseException)
+            {
+                _app = await WebHost.StartAsync(port: 0, routes);
+            }
+
+            return _address = new Uri($"http://{IPAddress.Loopback}:{WebHost.PortOf(_app)}");
+        }
+        finally
+        {
+            _gate.Release();
+        }
+    }
+
+    async Task StopAsync(bool forGood)
+    {
+        await _gate.WaitAsync();
+        try
+        {
+            _closed |= forGood;
+            if (_app is { } app) await CloseAsync(app);
+        }
+        finally
+        {
+            _gate.Release();
+        }
+    }
+
+    async Task CloseAsync(WebApplication app)
+    {
+        _app = null;
+        await app.StopAsync();
+        await app.DisposeAsync();
+    }
+
+    RpcRoutes Routes(ServerStore store)
+    {
+        var sessions = new Sessions(store, settings.Clock);
+        var routes = new RpcRoutes(store, sessions);
+        new AccountService(store, sessions, settings.Clock).Map(routes);
+        new TokenService(sessions).Map(routes);
+        new AppService(settings.Clock).Map(routes);
+        new StorageService(store, settings.Clock).Map(routes);
+        new LeagueService().Map(routes);
+        new MailboxService().Map(routes);
+        return routes;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Quellor.LocalServer;
+
+/// <param name="DataFile">Where accounts and cloud saves are kept.</param>
+public sealed record LocalServerSettings(string DataFile)
+{
+    /// <summary>The port asked for; where it is taken, the system gives a free one.</summary>
+    public int Port { get; init; } = 37863;
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+}

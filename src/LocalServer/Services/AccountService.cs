@@ -1,0 +1,135 @@
+using Quellor.LocalServer.Data;
+using Quellor.LocalServer.Hosting;
+using Quellor.Wire;
+
+namespace Quellor.LocalServer.Services;
+
+/// <summary>Accounts of guests and of social logins.</summary>
+sealed class AccountService(ServerStore store, Sessions sessions, TimeProvider clock)
+{
+    const string ChatGroup = "local";
+    const int AdultAge = 30; // no playing limits for minors on the player's own machine
+
+    public void Map(RpcRoutes routes)
+    {
+        routes.Map<SignUpWithGuestRequest, SignUpResponse>("/IAccountService/SignUpWithGuestAsync", SignUpGuest);
+        routes.Map<SignUpWithSocialRequest, SignUpResponse>("/IAccountService/SignUpWithSocialAsync", SignUpSocial);
+        routes.Map<SignInWithGuestRequest, SignInResponse>("/IAccountService/SignInWithGuestAsync", r => SignIn(ById(r.VeskoId)));
+        routes.Map<SignInWithSocialRequest, SignInResponse>("/IAccountService/SignInWithSocialAsync", SignInSocial);
+        routes.Map<(string, SocialCredentialType, string), AccountResponse>("/IAccountService/GetSocialAccountAsync", GetSocial);
+        routes.MapSignedIn<(SocialCredentialType, string, AccountLinkType), SignUpResponse>("/IAccountService/LinkSocialAsync", LinkSocial);
+
+        // Nickname and avatar of the account come back with the next sign-in.
+        routes.MapSignedIn<(string, int), ResponseBase>("/IAccountService/UpdateAccountAsync", Update);
+
+        routes.Map<string, ResAge>("/IAccountService/GetAge", _ => new ResAge { age = AdultAge });
+        routes.Map<string, ResponseBase>("/IAccountService/CheckCanGame", _ => ResponseBase.Ok());
+        routes.Map<string, ResOrderID>("/IAccountService/CheckOrderState", _ => new ResOrderID { OrderId = [], Product = [] });
+        routes.Map<(string, string), OrderResponse>("/IAccountService/ReqDuiHuanMa", _ => ResponseBase.Fail<OrderResponse>(ServiceStatusCode.MaNot));
+        routes.Map<(string, string, string), ResponseBase>("/IAccountService/BindTapUser", _ => ResponseBase.Ok());
+        routes.MapSignedIn<string, ResponseBase>("/IAccountService/ShiMingLogout", (_, _) => ResponseBase.Ok());
+    }
+
+    /// <summary>Always a new account: the request names nobody, so a match by nickname would hand over somebody else's.</summary>
+    SignUpResponse SignUpGuest(SignUpWithGuestRequest request) =>
+        Answer(Create(request.Nickname, request.CountryCode, request.AvatarIndex ?? 0, SocialCredentialType.None, ""));
+
+    SignUpResponse SignUpSocial(SignUpWithSocialRequest request)
+    {
+        if (request.SocialCredentialType == SocialCredentialType.None || string.IsNullOrEmpty(request.SocialUserId))
+            return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Unknown);
+
+        return BySocial(request.SocialCredentialType, request.SocialUserId) is { } known
+            ? Answer(known, ServiceStatusCode.AlreadyRegistered)
+            : Answer(Create(request.Nickname, request.CountryCode, request.AvatarIndex, request.SocialCredentialType, request.SocialUserId));
+    }
+
+    SignInResponse SignInSocial(SignInWithSocialRequest request) =>
+        SignIn(BySocial(request.SocialCredentialType, request.SocialUserId));
+
+    SignInResponse SignIn(Account? account)
+    {
+        if (account is null) throw new RpcFailure(RpcStatus.NotFound, "no such account");
+
+        var tokens = sessions.Open(account);
+        store.Save();
+        return new SignInResponse
+        {
+            VeskoId = account.VeskoId,
+            Nickname = account.Nickname,
+            AvatarIndex = account.AvatarIndex,
+            AccessToken = tokens.Access,
+            RefreshToken = tokens.Refresh,
+            RefreshTokenExpiryTime = tokens.End,
+            ServerName = ChatGroup,
+            CreatedAt = account.CreatedAt,
+            State = PlayerState.Normal,
+        };
+    }
+
+    AccountResponse GetSocial((string BundleId, SocialCredentialType Type, string UserId) request) =>
+        BySocial(request.Type, request.UserId) is { } account
+            ? new AccountResponse
+            {
+                Username = account.Username,
+                Nickname = account.Nickname,
+                VeskoId = account.VeskoId,
+                AvatarIndex = account.AvatarIndex,
+            }
+            : ResponseBase.Fail<AccountResponse>(ServiceStatusCode.NotFound);
+
+    /// <summary>Either the calling account takes over the login, or the login's own account answers. Neither is deleted.</summary>
+    SignUpResponse LinkSocial(Account caller, (SocialCredentialType Type, string UserId, AccountLinkType Link) request)
+    {
+        if (request.Type == SocialCredentialType.None || string.IsNullOrEmpty(request.UserId))
+            return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Unknown);
+
+        var owner = BySocial(request.Type, request.UserId);
+        if (request.Link == AccountLinkType.UseDest)
+            return owner is null ? ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.NotFound) : Answer(owner);
+        if (request.Link != AccountLinkType.UseSource) return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Unknown);
+
+        if (owner is not null) (owner.SocialType, owner.SocialUserId) = (SocialCredentialType.None, "");
+        (caller.SocialType, caller.SocialUserId) = (request.Type, request.UserId);
+        store.Save();
+        return Answer(caller);
+    }
+
+    ResponseBase Update(Account caller, (string Nickname, int AvatarIndex) request)
+    {
+        (caller.Nickname, caller.AvatarIndex) = request;
+        store.Save();
+        return ResponseBase.Ok();
+    }
+
+    Account Create(string? nickname, string? country, int avatar, SocialCredentialType socialType, string socialUserId)
+    {
+        var account = new Account
+        {
+            VeskoId = Guid.NewGuid().ToString("N"),
+            Username = $"angler{store.Data.Accounts.Count + 1}",
+            Nickname = nickname ?? "",
+            CountryCode = country ?? "",
+            AvatarIndex = avatar,
+            CreatedAt = clock.GetUtcNow().UtcDateTime,
+            SocialType = socialType,
+            SocialUserId = socialUserId,
+        };
+        store.Data.Accounts.Add(account);
+        store.Save();
+        return account;
+    }
+
+    Account? ById(string? id) => store.Data.Accounts.Find(a => a.VeskoId == id);
+
+    Account? BySocial(SocialCredentialType type, string? userId) =>
+        type == SocialCredentialType.None ? null : store.Data.Accounts.Find(a => a.SocialType == type && a.SocialUserId == userId);
+
+    static SignUpResponse Answer(Account account, ServiceStatusCode code = ServiceStatusCode.Ok) => new()
+    {
+        Username = account.Username,
+        Nickname = account.Nickname,
+        VeskoId = account.VeskoId,
+        StatusCode = code,
+    };
+}

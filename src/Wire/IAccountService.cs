@@ -1,0 +1,34 @@
+namespace Quellor.Wire;
+
+/// <summary>Accounts: signing up and in, social logins, age, orders and codes that belong to an account.</summary>
+public interface IAccountService
+{
+    Task<SignUpResponse> SignUpWithGuestAsync(SignUpWithGuestRequest request);
+    Task<SignInResponse> SignInWithGuestAsync(SignInWithGuestRequest request);
+
+    /// <summary>Ok when there is an account for that social login.</summary>
+    Task<AccountResponse> GetSocialAccountAsync(string bundleId, SocialCredentialType socialCredentialType, string socialUserId);
+    Task<SignUpResponse> LinkSocialAsync(SocialCredentialType socialCredentialType, string socialUserId, AccountLinkType linkType);
+    Task<SignUpResponse> SignUpWithSocialAsync(SignUpWithSocialRequest request);
+    Task<SignInResponse> SignInWithSocialAsync(SignInWithSocialRequest request);
+
+    /// <summary>Registers the player's real name.</summary>
+    Task<ResponseBase> ShiMingAsync(ReqShiMing request);
+    Task<ResponseBase> ShiMingLogout(string veskoId);
+    Task<ResOrderID> CheckOrderState(string veskoId);
+
+    /// <summary>Redeems a gift code.</summary>
+    Task<OrderResponse> ReqDuiHuanMa(string veskoId, string ma);
+
+    /// <summary>NotLogin when a minor's playing time is over.</summary>
+    Task<ResponseBase> CheckCanGame(string veskoId);
+    Task<ResponseBase> BindTapUser(string veskoId, string userID, string deviceID);
+    Task<ResAge> GetAge(string veskoId);
+
+    /// <summary>Claims today's reward of the monthly (1) or the lifetime (2) card.</summary>
+    Task<ResVIPInfo> GetVipReward(string veskoId, int type);
+    Task<ResponseBase> OneGMOrder(string veskoId, string content);
+    Task<ResponseBase> ReportRoleNum(string veskoId, List<int> num);
+    Task<ResponseBase> UpdateAccountAsync(string nickname, int avatarIndex);
+    Task<ResponseBase> ReservedDeletionAsync(string emailAddress);
+}

@@ -1,0 +1,50 @@
+using Quellor.Engine;
+using Quellor.Game.Account;
+using Quellor.Game.Save.Storage;
+using Quellor.Game.Server;
+using Quellor.Game.Server.Clients;
+using Quellor.LocalServer;
+using Quellor.Wire;
+
+namespace Quellor.Game.Tests.Server;
+
+/// <summary>A device with its own folder and a real server behind it.</summary>
+sealed class TestDevice : IAsyncDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("quellor-").FullName;
+
+    public TestDevice(TimeProvider? clock = null)
+    {
+        var time = clock ?? TimeProvider.System;
+        Host = new LocalGameServer(new LocalServerSettings(ServerFile) { Port = 0, Clock = time });
+        Preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
+        Tokens = new AuthenticationTokenStorage(new EncryptedPrefs(Preferences), time);
+        Account = new AuthenticationRepository(Preferences, Tokens);
+        Client = new ServerClient(Host, Account, Tokens, Notices, time);
+        Client.InitializeAsync();
+    }
+
+    public string ServerFile => Path.Combine(_folder, "server.json");
+    public LocalGameServer Host { get; }
+    public Preferences Preferences { get; }
+    public AuthenticationTokenStorage Tokens { get; }
+    public AuthenticationRepository Account { get; }
+    public TestNotices Notices { get; } = new();
+    public ServerClient Client { get; }
+
+    public IAccountService Accounts => new AccountServiceClient(Client.CreatePipe());
+    public IStorageService Storage => new StorageServiceClient(Client.CreateSignedInPipe());
+
+    public Task<ServiceStatusCode> SignUpAsync(string nickname) =>
+        new SignUpWithGuestUseCase(Accounts, Account, Tokens, Notices).Execute(nickname);
+
+    public Task<ServiceStatusCode> SignInAsync() =>
+        new SignInWithGuestUseCase(Accounts, new AppServiceClient(Client.CreateSignedInPipe()), Account, Tokens, Notices).Execute();
+
+    public async ValueTask DisposeAsync()
+    {
+        Client.Dispose();
+        await Host.DisposeAsync();
+        Directory.Delete(_folder, recursive: true);
+    }
+}
