@@ -128,12 +128,12 @@ public sealed class BundleHelperTests : IDisposable
     }
 
     [Fact]
-    public void ARefusedUploadIsNoSave()
+    public async Task ARefusedUploadIsNoSave()
     {
         var upload = BundleHelper.SaveToServerForceAsync();
         _server.Answer(new StorageCreateResponse { StatusCode = ServiceStatusCode.Unknown, LastModifiedDate = DateTimeOffset.UnixEpoch });
 
-        Assert.Equal(ServiceStatusCode.Unknown, upload.Result);
+        Assert.Equal(ServiceStatusCode.Unknown, await upload);
         Assert.Null(ConfigHelper.Preferences.SaveDataTime);
     }
 
