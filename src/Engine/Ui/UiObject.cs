@@ -122,17 +122,12 @@ public class UiObject : SceneObject
 
     internal void LayOut(Vector2 room, in SKMatrix parent, float alpha, bool touchable)
     {
-        if (FitsWidth || FitsHeight)
-        {
-            var wanted = PreferredSize;
-            var fitting = new Vector2(FitsWidth ? wanted.X : SizeDelta.X, FitsHeight ? wanted.Y : SizeDelta.Y);
-            // It grows away from the edge that it holds on to, whatever its pivot.
-            if (AnchorMin == AnchorMax) AnchoredPosition += (Pivot - AnchorMin) * (fitting - SizeDelta);
-            SizeDelta = fitting;
-        }
         var from = AnchorMin * room;
         var to = AnchorMax * room;
+        // The height of wrapped words follows from their width.
+        if (FitsWidth) Fit(PreferredSize with { Y = SizeDelta.Y });
         Width = MathF.Max(0, to.X - from.X + SizeDelta.X);
+        if (FitsHeight) Fit(PreferredSize with { X = SizeDelta.X });
         Height = MathF.Max(0, to.Y - from.Y + SizeDelta.Y);
         ToScreen = Place(parent, from + (to - from) * Pivot + AnchoredPosition, room.Y);
 
@@ -143,6 +138,13 @@ public class UiObject : SceneObject
         var size = new Vector2(Width, Height);
         for (var i = 0; i < Children.Count; i++)
             if (Children[i] is UiObject { Active: true } child) child.LayOut(size, ToScreen, VisibleAlpha, IsTouchable);
+    }
+
+    void Fit(Vector2 size)
+    {
+        // It grows away from the edge that it holds on to, whatever its pivot.
+        if (AnchorMin == AnchorMax) AnchoredPosition += (Pivot - AnchorMin) * (size - SizeDelta);
+        SizeDelta = size;
     }
 
     /// <summary>Written out, since this runs for every object in every frame.</summary>
