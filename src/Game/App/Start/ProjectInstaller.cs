@@ -25,7 +25,7 @@ public sealed class ProjectInstaller(Container project)
             .BindInstance(_viewTemplateSystem)
             .BindInstance(ConfigHelper.Preferences)
             .BindInstance(server, null, typeof(IServerHost))
-            .BindInterfacesAndSelf<ServerNotices>();
+            .BindInstance<IServerNotices>(new ServerNotices(AppHelper.Quit, GoToRegistrationAsync));
         project.AddServerServices();
         project.AddAccountServerUseCases();
         GameSettings.InstallBindings(project);
@@ -48,6 +48,10 @@ public sealed class ProjectInstaller(Container project)
     {
         if (_targetSceneContainer == container) _targetSceneContainer = null;
     }
+
+    /// <summary>Whoever has lost the account keeps all that lies on this device.</summary>
+    static Task GoToRegistrationAsync() =>
+        NavigationHelper.IsShowingView(Page.TitlePage) ? Task.CompletedTask : NavigationHelper.ChangeSceneAsync(Scene.Title);
 
     ViewController SpawnView(string viewName, UiObject parent)
     {
