@@ -5,6 +5,7 @@ using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Views;
+using R3;
 
 namespace Quellor.Game.App.Contents;
 
@@ -47,6 +48,8 @@ public sealed partial class ViewContentManager : ISidePopupHost
             _onProcessing = false;
         }
     }
+
+    public bool IsSidePopupOf(ContentType contentType) => SidePopupState.IsActivated.Value && SidePopupState.ContentPopupName == ViewNameOf(contentType);
 
     public void CloseSidePopup()
     {
@@ -94,12 +97,22 @@ public sealed partial class ViewContentManager : ISidePopupHost
             else onSameViewOpenedAction?.Invoke(SidePopupState.PopupBase);
             return false;
         }
-        if (SidePopupState.IsActivated.Value) await NavigationHelper.Pop();
+        if (SidePopupState.IsActivated.Value)
+        {
+            SidePopupState.PopupBase = null;
+            await NavigationHelper.Pop();
+        }
         SidePopupState.ContentPopupName = viewName;
-        SidePopupState.IsActivated.Value = true;
+        SidePopupState.IsActivated.OnNext(true); // also when only the name has changed
         try
         {
-            SidePopupState.PopupBase = await NavigationHelper.PushPopupAsync(viewName, parameters);
+            var view = await NavigationHelper.PushPopupAsync(viewName, parameters);
+            SidePopupState.PopupBase = view;
+            // However it is closed, nothing stands beside the game afterwards.
+            view?.OnPopAsObservable().Subscribe(_ =>
+            {
+                if (SidePopupState.PopupBase == view) CloseSidePopup();
+            });
             return true;
         }
         catch

@@ -76,6 +76,20 @@ public sealed partial class ViewContentManager : IContentAccess, IDisposable
             if (row.AchievementGlobalIndexForUnlock == main.InProgressAchievementGlobalIndex) OpenContentMsg.Publish(row.ContentType);
     }
 
+    /// <summary>What a closed content still needs, in a sentence.</summary>
+    public string GetLockMessage(ContentType contentType)
+    {
+        var row = GetContent(contentType);
+        return _achievementViewModel.GetMainAchievementCompleteState(row.AchievementGlobalIndexForUnlock)
+            ? LocalizeHelper.FromDescription("DESC_LOCK_CONTENT_BY_LEVEL", row.AccountLevelForUnlock, LocalizeHelper.FromName(row.NameIndex))
+            : LocalizeHelper.FromDescription("DESC_TUTORIAL_INPROGRESS", _achievementViewModel.GetMainAchievementOrder(row.AchievementGlobalIndexForUnlock));
+    }
+
+    /// <summary>The same in a word or two, in place of its name.</summary>
+    public string GetLockLabel(ContentType contentType) => GetContent(contentType) is { AccountLevelForUnlock: > 0 and var level }
+        ? StringDefines.ToFullLevelString(level)
+        : LocalizeHelper.FromName(GetContentNameTerm(contentType));
+
     public void OpenContentFromTutorial(ContentType contentType)
     {
         if (GetOpenState(contentType)) return;

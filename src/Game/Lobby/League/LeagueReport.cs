@@ -5,6 +5,6 @@ namespace Quellor.Game.Lobby.League;
 /// <summary>Each score is told by a use case of its own: several may be on their way.</summary>
 public sealed class LeagueReport(Container container) : ILeagueReport
 {
-    public Task ReportAsync(double score, int fishIndex, int leaderboardType) =>
-        container.Resolve<LeagueReportScoreUseCase>().Execute(score, fishIndex, leaderboardType);
+    public async Task ReportAsync(double score, int fishIndex, int leaderboardType) =>
+        await container.Resolve<LeagueReportScoreUseCase>().Execute(score, fishIndex, leaderboardType);
 }

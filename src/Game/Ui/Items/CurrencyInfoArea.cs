@@ -56,7 +56,7 @@ public class CurrencyInfoArea : UiObject
 
     public CurrencyInfoArea SetAmount(double amount)
     {
-        Amount = amount;
+        Amount = _currentAmount = amount;
         _amountText.Text = ItemHelper.ToCurrencyString(Type, amount);
         return this;
     }

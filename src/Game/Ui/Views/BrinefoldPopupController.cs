@@ -30,7 +30,6 @@ public abstract class BrinefoldPopupController : PopupController
         if (!_popupCloseAvailable) return;
         _popupCloseAvailable = false;
         if (BackgroundButton is { } background) background.Interactable = false;
-        _statusBarController?.UpdateSavingPotAndVIPNotice();
         base.OnClickClose();
     }
 
