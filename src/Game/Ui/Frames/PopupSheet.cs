@@ -16,6 +16,9 @@ public sealed class PopupSheet : UiObject
 {
     const float AnswerGap = 24;
 
+    internal static readonly Anchor CloseCorner = Anchor.TopRight with { Pivot = new(0.5f) };
+    internal static readonly Vector2 ClosePlace = new(-46, -42);
+
     readonly Scrim _scrim;
     readonly Picture _sheet;
     readonly CloseButton _closeButton;
@@ -45,7 +48,7 @@ public sealed class PopupSheet : UiObject
                 [
                     _content = new UiObject("Content") { Anchor = Anchor.Fill },
                     _answers = new UiObject("Answers") { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, PopupArt.Edge), SizeDelta = new(-PopupArt.Edge * 2, PopupArt.AnswerHeight) },
-                    _closeButton = new CloseButton(),
+                    _closeButton = new CloseButton { Anchor = CloseCorner, AnchoredPosition = ClosePlace },
                 ],
             },
         ];
