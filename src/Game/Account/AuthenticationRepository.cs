@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quellor.Engine;
+using Quellor.Game.App;
 using Quellor.Game.Server;
 using Quellor.Wire;
 
@@ -31,7 +32,7 @@ public sealed class AuthenticationRepository(Preferences preferences, Authentica
 
     public string CountryCode { get; } = FindCountry();
 
-    public string Version { get; } = typeof(AuthenticationRepository).Assembly.GetName().Version!.ToString(3);
+    public string Version => AppHelper.GetVersion();
 
     public bool Checked { get; set; }
 

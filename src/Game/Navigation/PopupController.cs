@@ -21,6 +21,9 @@ public abstract class PopupController : ViewController
         }
     }
 
+    /// <summary>The darkened game behind the popup, set by its frame.</summary>
+    public Selectable? BackgroundButton { get; set; }
+
     public virtual void OnClickClose() => Navigation?.PopAsync(this).Forget();
 
     public void SetResult(DialogResult result) => SetResult(new PopupResponse(result));

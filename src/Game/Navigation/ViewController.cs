@@ -11,7 +11,7 @@ namespace Quellor.Game.Navigation;
 /// <para>
 /// To write one: return what it shows from <see cref="Build"/>, where injected members can be used already; read the parameters and
 /// subscribe in <see cref="OnPush"/>; register its template with <c>Resources.Add("View/ExitPopup", () => new ExitPopupController())</c>.
-/// <c>ExitPopupController</c> is a small complete example.
+/// <c>MessagePopupController</c> is a small complete example.
 /// </para>
 /// <para>
 /// Steps of a push: OnPrepareAsync, OnPush, OnShowAsync, OnTransitionComplete; of a pop: OnHideAsync, OnPop, OnPopComplete.
@@ -22,7 +22,6 @@ namespace Quellor.Game.Navigation;
 public abstract class ViewController : UiObject
 {
     readonly List<SubViewController> _subViews = [];
-    ViewControllerEffector? _effector;
     CancellationTokenSource? _cts;
     Subject<Unit>? _onPopped, _onHide;
     bool _activatedBackKey = true;
@@ -36,16 +35,7 @@ public abstract class ViewController : UiObject
     /// <summary>For a panel inside another view: whether it is shown and hidden together with it.</summary>
     public bool IsShowOnPushed { get; set; } = true;
     /// <summary>Plays when the view comes and goes. It sits on this object, unless it was put on a part of it.</summary>
-    public ViewControllerEffector? Effector
-    {
-        get => _effector;
-        set
-        {
-            _effector = value;
-            if (value is { Owner: null }) Add(value);
-        }
-    }
-
+    public ViewControllerEffector? Effector { get; set; }
     public INavigation? Navigation { get; set; }
 
     /// <summary>Another view was pushed over this one.</summary>
@@ -186,6 +176,7 @@ public abstract class ViewController : UiObject
     protected override void OnCreated()
     {
         Construct();
+        if (Effector is { Owner: null }) Add(Effector);
         FindSubViews(this);
     }
 

@@ -4,7 +4,11 @@ namespace ContentTool.Tables;
 /// A family of fish: one body in five colours, from the everyday one to the one that is told about at home.
 /// <paramref name="Body"/> is the name of the painter's design; <paramref name="Hue"/> turns the whole family's colours.
 /// </summary>
-sealed record FishFamily(string Body, int Sea, FishType Type, float Hue, params (string English, string Chinese)[] Kinds);
+sealed record FishFamily(string Body, int Sea, FishType Type, float Hue, params (string English, string Chinese)[] Kinds)
+{
+    /// <summary>How far the colours of the family stand apart.</summary>
+    public float Spread { get; init; } = 1;
+}
 
 /// <summary>Fish, the fish book's families, and what a catch of each type is worth.</summary>
 static class FishBook
@@ -41,7 +45,7 @@ static class FishBook
                     NameIndex = book.Text($"NAME_FISH_{index:0000}", family.Kinds[i].English, family.Kinds[i].Chinese),
                     GroupIndex = group,
                     AppearanceProbRate = family.Kinds.Length == 1 ? 10000 : colour.Rate,
-                    HueValue = (family.Hue + colour.Hue) % 360,
+                    HueValue = MathF.Round((family.Hue + colour.Hue * family.Spread) % 360),
                     SizeType = SizeOf(family),
                     DefaultWeight = MathF.Round(worth.Kilograms * colour.Size * colour.Size, 2),
                     DefaultScale = MathF.Round(worth.Scale * colour.Size, 2),

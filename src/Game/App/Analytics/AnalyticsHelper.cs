@@ -1,4 +1,5 @@
 using Quellor.Engine;
+using Quellor.Game.Navigation;
 
 namespace Quellor.Game.App.Analytics;
 
@@ -8,8 +9,15 @@ public static class AnalyticsHelper
     const string Category = "AnalyticsHelper";
     const int TutorialEnd = 32; // the main achievements up to here belong to the tutorial's first steps
 
+    /// <summary>Called once, before the first scene change.</summary>
     public static void SetupService()
     {
+        ConfigHelper.ProgressReached = Log_Progress;
+        NavigationHelper.SceneChanging += scene =>
+        {
+            TapDBHelper.TrackEvent(TapDBHelper.CreateLoadSceneGameEvent(scene.ToString()));
+            TapDBHelper.TrackEvent(TapDBHelper.CreateEnterGameGameEvent());
+        };
         try
         {
             TapDBHelper.Init(new EventFile(DataFolder.PathOf("events.jsonl")));

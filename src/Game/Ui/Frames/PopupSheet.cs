@@ -1,0 +1,127 @@
+using System.Numerics;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
+using SkiaSharp;
+
+namespace Quellor.Game.Ui.Frames;
+
+/// <summary>
+/// The frame of a popup: the darkened game, a sheet with its title and close button, room for the contents, and the answers below
+/// them. It pops in and fades out with its view.
+/// </summary>
+public sealed class PopupSheet : UiObject
+{
+    const float AnswerGap = 24;
+
+    readonly Scrim _scrim;
+    readonly Picture _sheet;
+    readonly CloseButton _closeButton;
+    readonly UiObject _content, _answers;
+    string _title = "";
+    Icon? _icon;
+
+    public PopupSheet(PopupController popup) : this((ViewController)popup)
+    {
+        popup.CloseButton = _closeButton;
+        popup.BackgroundButton = _scrim;
+    }
+
+    public PopupSheet(SystemDialogController dialog) : this((ViewController)dialog) => dialog.CloseButton = _closeButton;
+
+    PopupSheet(ViewController view)
+    {
+        Anchor = Anchor.Fill;
+        Children =
+        [
+            _scrim = new Scrim(),
+            _sheet = new Picture(PaintSheet)
+            {
+                Name = "Sheet", TakesTouches = true, Bleed = 60,
+                Components = [view.Effector = new ViewControllerEffector { CanvasGroup = view, PopScale = 0.05f }],
+                Children =
+                [
+                    _content = new UiObject("Content") { Anchor = Anchor.Fill },
+                    _answers = new UiObject("Answers") { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, PopupArt.Edge), SizeDelta = new(-PopupArt.Edge * 2, PopupArt.AnswerHeight) },
+                    _closeButton = new CloseButton(),
+                ],
+            },
+        ];
+    }
+
+    /// <summary>Of the whole sheet: PopupArt.Small, Medium or Large.</summary>
+    public float SheetWidth { get; set; } = PopupArt.Small;
+
+    /// <summary>Room for the contents; the answers have their own.</summary>
+    public float ContentHeight { get; set; } = 200;
+
+    public float ContentWidth => SheetWidth - PopupArt.Edge * 2;
+
+    public string Title
+    {
+        get => _title;
+        set
+        {
+            _title = value;
+            _sheet.Refresh();
+        }
+    }
+
+    /// <summary>Stands behind the title.</summary>
+    public Icon? Icon
+    {
+        get => _icon;
+        set
+        {
+            _icon = value;
+            _sheet.Refresh();
+        }
+    }
+
+    public bool HasCloseButton { get => _closeButton.Active; set => _closeButton.Active = value; }
+
+    public IReadOnlyList<UiObject> Content { init => Put(_content, value); }
+
+    /// <summary>Up to three, the main one last. Those that are inactive leave no gap.</summary>
+    public IReadOnlyList<UiObject> Answers { init => Put(_answers, value); }
+
+    /// <summary>Makes the sheet as high as a text needs, within reason: longer ones get smaller letters.</summary>
+    public void FitContent(Label text, float others = 0) =>
+        ContentHeight = Math.Clamp(text.Measure(ContentWidth).Y + 48, 150, 560) + others;
+
+    protected override void Arrange()
+    {
+        var count = 0;
+        foreach (var answer in _answers.Children)
+            if (answer.Active) count++;
+        var below = count > 0 ? PopupArt.AnswerHeight + AnswerGap : 0;
+        _scrim.GlowRadius = SheetWidth * 0.8f;
+        _sheet.SizeDelta = new(SheetWidth, PopupArt.Header + ContentHeight + below + PopupArt.Edge);
+        _content.SizeDelta = new(-PopupArt.Edge * 2, ContentHeight - _sheet.SizeDelta.Y);
+        _content.AnchoredPosition = new(0, (below + PopupArt.Edge - PopupArt.Header) / 2);
+        if (count > 0) ArrangeAnswers(count);
+    }
+
+    void ArrangeAnswers(int count)
+    {
+        var width = MathF.Min(PopupArt.AnswerWidth + (count == 1 ? 60 : 0), (ContentWidth - AnswerGap * (count - 1)) / count);
+        var x = -(width + AnswerGap) * (count - 1) / 2;
+        foreach (var child in _answers.Children)
+        {
+            if (child is not UiObject { Active: true } answer) continue;
+            answer.Anchor = Anchor.Center;
+            answer.SizeDelta = new Vector2(width, PopupArt.AnswerHeight);
+            answer.AnchoredPosition = new Vector2(x, 0);
+            x += width + AnswerGap;
+        }
+    }
+
+    void PaintSheet(SKCanvas canvas, SKRect area) => PopupArt.Sheet(canvas, area, _title, _icon, close: false);
+
+    static void Put(UiObject parent, IReadOnlyList<UiObject> parts)
+    {
+        foreach (var part in parts) parent.AddChild(part);
+    }
+}

@@ -1,0 +1,65 @@
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Motion;
+using Quellor.Engine.Ui;
+using Quellor.Game.Navigation;
+using SkiaSharp;
+
+namespace Quellor.Game.Ui.Frames;
+
+/// <summary>The frame of a panel at the right edge, beside the running game. It slides in from outside.</summary>
+public sealed class SideSheet : Painted
+{
+    const float Edge = 24;
+
+    readonly UiObject _content;
+    string _title = "";
+    Icon? _icon;
+
+    public SideSheet(PopupController popup)
+    {
+        var area = SidePanel.Area;
+        (Anchor, AnchoredPosition, SizeDelta) = (Anchor.TopRight, new(-Edge, -area.Top), new(area.Width, area.Height));
+        (TakesTouches, Bleed) = (true, 60);
+        var closeButton = new CloseButton();
+        Children = [_content = new UiObject("Content") { Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, -PopupArt.Header - Edge), AnchoredPosition = new(0, (Edge - PopupArt.Header) / 2) }, closeButton];
+        Components =
+        [
+            popup.Effector = new ViewControllerEffector
+            {
+                CanvasGroup = popup, Motion = ViewControllerEffector.Style.LocalMoveFrom, LocalMoveValue = AnchoredPosition with { X = area.Width / 2 }, Duration = 0.32f, Ease = Easing.OutCubic,
+            },
+        ];
+        popup.CloseButton = closeButton;
+    }
+
+    public string Title
+    {
+        get => _title;
+        set
+        {
+            _title = value;
+            Refresh();
+        }
+    }
+
+    public Icon? Icon
+    {
+        get => _icon;
+        set
+        {
+            _icon = value;
+            Refresh();
+        }
+    }
+
+    public IReadOnlyList<UiObject> Content
+    {
+        init
+        {
+            foreach (var part in value) _content.AddChild(part);
+        }
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect area) => PopupArt.Sheet(canvas, area, _title, _icon, close: false, edge: Edge);
+}

@@ -1,0 +1,8 @@
+namespace Quellor.Game.Ui.Views;
+
+/// <summary>The game scene's status bar, as the views see it. Scenes without one bind none.</summary>
+public interface IStatusBar
+{
+    void ChangeStatusBarOption(StatusBarOption option);
+    void UpdateSavingPotAndVIPNotice();
+}

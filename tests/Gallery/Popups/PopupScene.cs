@@ -1,0 +1,37 @@
+using Quellor.Art.Gear;
+using Quellor.Art.Maps;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Fishing;
+using Quellor.Game.Navigation;
+
+namespace Quellor.Gallery.Popups;
+
+/// <summary>A popup over the running sea, opened by a real navigator.</summary>
+public abstract class PopupScene : GalleryScene
+{
+    protected virtual string Language => "en";
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        LanguageConfig.ChangeLanguage(Math.Max(0, LanguageConfig.LanguageCodes.ToList().IndexOf(Language)));
+        loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
+        loop.Stage.Add(new SingleNavigation
+        {
+            SpawnAsync = (_, parent) =>
+            {
+                var view = View();
+                parent.AddChild(view);
+                return Task.FromResult(view);
+            },
+            Despawn = view => view.Destroy(),
+        });
+        var layer = View() is SystemDialogController ? ContentLayer.System : ContentLayer.Popup;
+        SingleNavigation.Instance!.PushAsync<ViewController>(new Configuration.Builder().SetName(Name).SetLayer(layer).SetParameters(Parameters()).Build()).Forget();
+    }
+
+    protected abstract ViewController View();
+
+    protected virtual Parameters? Parameters() => null;
+}
