@@ -12,6 +12,7 @@ public sealed class Animator(params AnimationClip[] clips) : Component
     AnimationClip? _clip;
     int _nextEvent;
     int _plays;
+    bool _left;
 
     public string State => _clip?.Name ?? "";
 
@@ -35,8 +36,8 @@ public sealed class Animator(params AnimationClip[] clips) : Component
     public void Play(string state)
     {
         var next = Array.Find(clips, c => c.Name == state) ?? throw new KeyNotFoundException($"{Owner?.Name} has no animation \"{state}\"");
-        var left = _clip;
-        (_clip, Time, _nextEvent) = (next, 0, 0);
+        var left = _left ? null : _clip;
+        (_clip, Time, _nextEvent, _left) = (next, 0, 0, false);
         var play = ++_plays;
         if (left is not null) StateExit?.Invoke(left.Name);
         if (play == _plays) Call(0);
@@ -58,7 +59,11 @@ public sealed class Animator(params AnimationClip[] clips) : Component
         Call(clip.Loops && clip.Seconds > 0 ? time % clip.Seconds : time);
         if (play != _plays || clip.Loops || time < clip.Seconds) return;
         if (clip.Next is { } next) Play(next);
-        else StateExit?.Invoke(clip.Name);
+        else
+        {
+            _left = true;
+            StateExit?.Invoke(clip.Name);
+        }
     }
 
     /// <summary>Calls the events up to a moment of the clip. One of them may play another state: the rest is then dropped.</summary>

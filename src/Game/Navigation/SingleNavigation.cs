@@ -1,3 +1,4 @@
+using Quellor.Art.Core;
 using Quellor.Engine;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
@@ -20,6 +21,9 @@ public sealed partial class SingleNavigation : UiObject, INavigation
     const string Category = "SingleNavigation";
 
     readonly UiObject _contentViewGroup, _popupViewGroup, _systemViewGroup, _transitionProgressObject;
+    /// <summary>Toasts are written on light paper.</summary>
+    static readonly SKColor DefaultToastColor = Theme.Ink;
+
     bool _isBackKeyLocked;
     int _transitionLockCount;
 
@@ -50,6 +54,7 @@ public sealed partial class SingleNavigation : UiObject, INavigation
             _transitionProgressObject = new UiObject("TouchBlocker") { Anchor = Anchor.Fill, SortingOrder = SortingOrders.TouchBlocker, TakesTouches = true, Active = false },
             NetworkProgress = new NetworkProgressController { SortingOrder = SortingOrders.NetworkProgress },
             _systemViewGroup = new UiObject("SystemGroup") { Anchor = Anchor.Fill, SortingOrder = SortingOrders.System },
+            ToastPopups = new ToastMessagePopupController { SortingOrder = SortingOrders.Toast },
             Toast = new ToastMessageRichTextController { SortingOrder = SortingOrders.Toast },
         ];
     }
@@ -71,6 +76,7 @@ public sealed partial class SingleNavigation : UiObject, INavigation
     public SeaCover SecretSeaTransition { get; }
     public NetworkProgressController NetworkProgress { get; }
     public ToastMessageRichTextController Toast { get; }
+    public ToastMessagePopupController ToastPopups { get; }
 
     public void LockTouch(bool active) => _transitionProgressObject.Active = active;
 
@@ -86,7 +92,7 @@ public sealed partial class SingleNavigation : UiObject, INavigation
     /// <param name="duration">Seconds between coming and going.</param>
     public void PushToastMessage(string message, float duration = 2, SKColor? color = null)
     {
-        Toast.SetTextColor(color ?? ToastNote.DefaultTextColor);
+        Toast.SetTextColor(color ?? DefaultToastColor);
         Toast.ShowAsync(message, duration).Forget();
     }
 

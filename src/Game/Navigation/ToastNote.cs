@@ -1,40 +1,55 @@
+using System.Numerics;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 
 namespace Quellor.Game.Navigation;
 
-/// <summary>A line of text on a paper pill that is as wide as its words.</summary>
-public sealed class ToastNote : Painted
+/// <summary>A text on a paper pill that is as large as its words.</summary>
+public sealed class ToastNote : UiObject
 {
-    const float Edge = 34, TextSize = 26, LineHeight = TextSize * 1.32f, Widest = 900;
+    const float Side = 34, End = 16, Widest = 900;
 
-    /// <summary>The pill is light, so its letters are dark.</summary>
-    public static readonly SKColor DefaultTextColor = Theme.Ink;
+    readonly Picture _paper;
+    readonly Label _text;
+    SKColor _backgroundColor = Theme.Cream;
 
-    string _text = "";
-    SKColor _textColor = DefaultTextColor, _backgroundColor = Theme.Cream;
+    public ToastNote() => Children =
+    [
+        _paper = new Picture(PaintPaper) { Anchor = Anchor.Fill },
+        _text = new Label { Anchor = Anchor.Fill, SizeDelta = new(-Side * 2, 0), Size = 26, Wraps = true, Align = Alignment.MiddleCenter },
+    ];
 
     public string Text
     {
-        get => _text;
+        get => _text.Text;
         set
         {
-            _text = value;
-            var width = MathF.Min(Widest, Lettering.Measure(value.Replace("*", ""), TextSize) + 1);
-            SizeDelta = new(width + Edge * 2, Words.BlockHeight(value, TextSize, width, Weight.Bold) + LineHeight);
-            Refresh();
+            _text.Text = value;
+            var size = _text.Measure();
+            if (size.X > Widest) size = _text.Measure(Widest) with { X = Widest };
+            // A hair more, so that rounding doesn't break the line.
+            SizeDelta = size + new Vector2(Side * 2 + 2, End * 2);
         }
     }
 
-    public SKColor TextColor { set { _textColor = value; Refresh(); } }
-    public SKColor BackgroundColor { set { _backgroundColor = value; Refresh(); } }
+    public SKColor TextColor { set => _text.Color = value; }
 
-    protected override void Paint(SKCanvas canvas, SKRect area)
+    public SKColor BackgroundColor
     {
-        Panel.Sheet(canvas, area, MathF.Min(34, area.Height / 2));
-        if (_backgroundColor != Theme.Cream) Panel.Card(canvas, area, _backgroundColor, MathF.Min(34, area.Height / 2));
-        Words.Block(canvas, _text, area.Inset(Edge, LineHeight / 2), TextSize, _textColor, Weight.Bold, SKTextAlign.Center);
+        set
+        {
+            _backgroundColor = value;
+            _paper.Refresh();
+        }
+    }
+
+    void PaintPaper(SKCanvas canvas, SKRect area)
+    {
+        var radius = MathF.Min(34, area.Height / 2);
+        Panel.Sheet(canvas, area, radius);
+        if (_backgroundColor != Theme.Cream) Panel.Card(canvas, area, _backgroundColor, radius);
     }
 }

@@ -1,0 +1,65 @@
+using Quellor.Engine;
+using Quellor.Game.Foundation;
+using Quellor.Game.Growth.Abilities;
+using Quellor.Game.MasterData;
+using Quellor.Game.Save.Repositories;
+
+namespace Quellor.Game.Fishing.Catch;
+
+/// <summary>Decides which fish bites next and how heavy it is.</summary>
+public sealed class FishGenerator(ICharacterAbilityManager characterAbilityManager, GenerateFishRepository generateFishRepository, FishSetting fishSetting)
+{
+    /// <summary>Hard maps have their normal twin's fish.</summary>
+    const int HardMaps = 2000;
+
+    readonly FishData[] _fishes = [.. Fish.Manager.Select(row => new FishData(row))];
+
+    /// <summary>Unique fish get likelier with every fish that wasn't one.</summary>
+    public IngameFishData GenerateForNormalMode(int mapIndex, bool isBossWave)
+    {
+        var bossChance = isBossWave ? characterAbilityManager.GetAbilities()[AbilityExtension.ToUniqueBossProbAbilityTypeByMapIndex(mapIndex)] : 0;
+        if (ProbabilityHelper.Chance(bossChance)) return GenerateFishForFighting(Choice(FishType.UniqueBoss, mapIndex), mapIndex);
+
+        var step = isBossWave ? fishSetting.UniqueBossFishAppearanceProb : fishSetting.UniqueNormalFishAppearanceProb;
+        var stacked = isBossWave ? generateFishRepository.ReadBossWaveProb() : generateFishRepository.ReadNormalWaveProb();
+        var isUnique = ProbabilityHelper.Chance(stacked);
+        var next = isUnique ? step : stacked + step;
+        if (isBossWave) generateFishRepository.UpdateBossWaveProb(next);
+        else generateFishRepository.UpdateNormalWaveProb(next);
+
+        var fish = isUnique
+            ? Choice(isBossWave ? FishType.UniqueBoss : FishType.UniqueNormal, mapIndex)
+            : ChoiceFishInGroup(Util.Choice(Array.FindAll(_fishes, fish => fish.FishTableData.FishType == FishType.Common)).FishTableData.GroupIndex);
+        return GenerateFishForFighting(fish, mapIndex);
+    }
+
+    public FishData Choice(FishType fishType, int mapIndex)
+    {
+        var candidates = Array.FindAll(_fishes, fish => fish.FishTableData.FishType == fishType && fish.FishTableData.AppearanceMap == mapIndex % HardMaps);
+        return ChoiceFishInGroup(Util.Choice(candidates).FishTableData.GroupIndex);
+    }
+
+    public IngameFishData GenerateFishForFighting(int fishIndex) =>
+        GenerateFishForFighting(_fishes.First(fish => fish.FishTableData.Index == fishIndex), 1);
+
+    public IngameFishData GenerateFishForFighting(FishData fishData, int mapIndex)
+    {
+        var usual = fishData.FishTableData.DefaultWeight;
+        var caught = fishData.Count == 0 ? 0 : Math.Truncate(Math.Log(fishData.Count) * 100) / 100 * usual * fishSetting.MultiplierPerCaughtCount;
+        var max = (float)Math.Min(caught + usual + usual * mapIndex * fishSetting.MultiplierPerMapIndex, float.MaxValue);
+        var weight = Util.RandomRange(usual * fishSetting.MinWeightRatio, max);
+        if (Log.Level <= LogLevel.Verbose) Log.Verbose("GenerateFishForFighting", $"{fishData.FishTableData.Index}: {weight} of up to {max}, map {mapIndex}");
+        return new IngameFishData(fishData, weight);
+    }
+
+    /// <summary>By the odds of the group's rows; what they leave to 10000 goes to the last one.</summary>
+    FishData ChoiceFishInGroup(int groupIndex)
+    {
+        var group = Array.FindAll(_fishes, fish => fish.FishTableData.GroupIndex == groupIndex);
+        var roll = ProbabilityHelper.RandomRange();
+        var sum = 0;
+        foreach (var fish in group)
+            if ((sum += fish.FishTableData.AppearanceProbRate) >= roll) return fish;
+        return group[^1];
+    }
+}

@@ -1,0 +1,122 @@
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Objects;
+using Quellor.Game.App;
+using Quellor.Game.Fishing.Scene;
+using Quellor.Game.MasterData;
+
+namespace Quellor.Game.Fishing.Fight;
+
+/// <summary>Shows and sounds what skills do, each in its own place.</summary>
+public sealed class SkillEffects(Container container, FishingShareData shareData, GameCharacterController gameCharacter)
+{
+    public const string NormalHit = "NormalHitVfxTemplate";
+    public const string CriticalHit = "CriticalHitVfxTemplate";
+    public const string TransCriticalHit = "TransCriticalHitVfxTemplate";
+
+    // Skills whose effects have a place or a way of their own.
+    const int HighTide = 8000, WideNet = 8002, Companion = 8004, Beam = 8009, Aura = 8011, Fan = 8013, MegalodonRoar = 8031;
+    const int FirstMonsterAura = 8034, SecondMonsterAura = 8037;
+    const float FanAngle = 20;
+
+    readonly Dictionary<string, EffectParticlePool> _pools = CollectPools(container);
+    int _fanCount;
+
+    /// <param name="fight">Ends with the fight.</param>
+    public void Show(SkillVfxMessage message, CancellationToken fight)
+    {
+        var fish = shareData.TargetFishController;
+        if (message.Target == UnitType.Fish && message.Flash) fish?.PlayFlashAnimation();
+        if (!ConfigHelper.ShowEffectAvailable) return;
+
+        if (!string.IsNullOrEmpty(message.TemplateIndex))
+        {
+            var anchor = message.Target == UnitType.Player ? gameCharacter.CenterPoint : fish?.CenterPoint;
+            if (anchor is null) return;
+            if (_pools.TryGetValue(message.TemplateIndex, out var pool)) Spawn(pool, message, anchor, fight);
+            else Log.Error(nameof(FightingLogic), $"스킬 프리팹이 없다: {message.TemplateIndex}");
+        }
+        PlaySound(message.SkillGlobalIndex);
+    }
+
+    void Spawn(EffectParticlePool pool, SkillVfxMessage message, SceneObject anchor, CancellationToken fight)
+    {
+        var parent = anchor;
+        if (!string.IsNullOrEmpty(message.AttachBoneName) && Search(anchor.Parent, message.AttachBoneName) is { } bone) parent = bone;
+        var position = parent.WorldPosition;
+        switch (message.SkillGlobalIndex)
+        {
+            case Companion when message.IsPersist:
+                parent = gameCharacter.EquipPoint;
+                break;
+            case Beam:
+                parent = gameCharacter.RodEndPoint;
+                position = parent.WorldPosition;
+                break;
+            case Aura when !message.IsPersist:
+            case FirstMonsterAura or SecondMonsterAura when message.IsPersist:
+                parent = gameCharacter.CenterPoint;
+                position = parent.WorldPosition;
+                break;
+            case Fan when message.IsPersist:
+                _fanCount = 0;
+                break;
+        }
+
+        var effect = pool.Spawn(new EffectParticleData(parent, position, message.Duration, false));
+        switch (message.SkillGlobalIndex)
+        {
+            case HighTide or WideNet or Companion when effect.GetInChildren<Skill_Target_Follow>() is { } follow:
+                shareData.SkillTargetFollowCustom = follow;
+                follow.StartFighting(parent);
+                break;
+            case Beam when effect.GetInChildren<SkillBeamEffect>() is { } beam:
+                shareData.SkillBeam = beam;
+                beam.StartFighting(parent, anchor);
+                beam.AutoEndFightingAsync(message.Duration - 0.05f, fight).Forget();
+                break;
+            case Fan:
+                // The first in the middle, the next ones by turns to its left and right.
+                effect.LocalRotation = (_fanCount + 1) / 2 * FanAngle * (_fanCount % 2 == 1 ? 1 : -1);
+                _fanCount++;
+                break;
+        }
+    }
+
+    static void PlaySound(int skillGlobalIndex)
+    {
+        if (CharacterSkill.Manager.GetItemByGlobalIndex(skillGlobalIndex) is not { SoundIndex: { Length: > 0 } sound }) return;
+        switch (skillGlobalIndex)
+        {
+            case MegalodonRoar:
+                AudioHelper.Play(Fx.EFFECT_MEGALODON_ROAR_01);
+                break;
+            case Companion:
+                AudioHelper.Play_SkillEffect(sound + "_1");
+                AudioHelper.Play_SkillEffect(sound + "_2");
+                break;
+            default:
+                AudioHelper.Play_SkillEffect(sound);
+                break;
+        }
+    }
+
+    static SceneObject? Search(SceneObject? tree, string name)
+    {
+        if (tree is null || tree.Name == name) return tree;
+        foreach (var child in tree.Children)
+            if (Search(child, name) is { } found) return found;
+        return null;
+    }
+
+    static Dictionary<string, EffectParticlePool> CollectPools(Container container)
+    {
+        var names = CharacterSkill.Manager.SelectMany(row => (string[])[row.EffectParticleIndex, row.PersistParticleIndex])
+            .Where(name => name.Length > 0).Concat([NormalHit, CriticalHit, TransCriticalHit]).Distinct();
+        var pools = new Dictionary<string, EffectParticlePool>();
+        foreach (var name in names)
+            if (container.TryResolve<EffectParticlePool>(name) is { } pool) pools[name] = pool;
+        return pools;
+    }
+}

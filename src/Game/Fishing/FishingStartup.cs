@@ -1,0 +1,20 @@
+using Quellor.Engine.Injection;
+using Quellor.Game.Fishing.Catch;
+using Quellor.Game.Fishing.Modes;
+
+namespace Quellor.Game.Fishing;
+
+/// <summary>
+/// What fishing consists of, beside its view models and the actors of its stage. Resolve the <see cref="GameManager"/> before the
+/// lobby asks for the first trip.
+/// </summary>
+public static class FishingStartup
+{
+    public static void AddFishing(Container container) => container
+        .BindSingle<FishSetting>()
+        .BindSingle<FishingShareData>()
+        .BindSingle<FishGenerator>()
+        .BindSingle<GameTransitionController>()
+        .BindSingle<GameManager>()
+        .BindInterfacesAndSelf<FishingScreens>();
+}

@@ -1,0 +1,14 @@
+namespace Quellor.Game.Fishing;
+
+/// <summary>What the fishing asks of the pages and popups above it. A run without screens answers with nothing.</summary>
+public interface IFishingScreens
+{
+    /// <summary>Hides everything and takes all touches while the map changes.</summary>
+    void CoverMapChange(bool visible);
+
+    Task GoBackHomeAsync();
+
+    void OfferNextMap();
+
+    void OfferHelpAfterLoss();
+}

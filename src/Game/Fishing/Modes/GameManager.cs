@@ -1,0 +1,154 @@
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Game.Account;
+using Quellor.Game.App;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Fishing.States;
+using R3;
+
+namespace Quellor.Game.Fishing.Modes;
+
+/// <summary>
+/// Drives the fishing: sets up each trip, and changes map and mode. Trips and changes follow each other and never overlap; whatever
+/// goes wrong in one of them, the angler fishes on afterwards.
+/// </summary>
+public sealed class GameManager : IDisposable
+{
+    /// <summary>Game seconds; a departure takes about five.</summary>
+    const double LongestDeparture = 15;
+
+    readonly Container _container;
+    readonly FishingShareData _shareData;
+    readonly ProgressViewModel _progressViewModel;
+    readonly GameEnvironmentViewController _gameEnvironmentViewController;
+    readonly IFishingScreens _screens;
+    readonly CompositeDisposable _disposable;
+    Task _lastWork = Task.CompletedTask;
+    bool _isSetUp;
+    bool _onChangingMap;
+    bool _isDisposed;
+
+    public GameManager(
+        Container container, AsyncMessageBroker asyncMessageBroker, FishingShareData shareData, ProgressViewModel progressViewModel,
+        GameEnvironmentViewController gameEnvironmentViewController, IFishingScreens screens)
+    {
+        _container = container;
+        _shareData = shareData;
+        _progressViewModel = progressViewModel;
+        _gameEnvironmentViewController = gameEnvironmentViewController;
+        _screens = screens;
+        CurrentMode = NewNormalMode();
+        _disposable = new CompositeDisposable(
+            asyncMessageBroker.Subscribe<ChangeProgressMessage>(message => InTurnAsync(() => ChangeProgressAsync(message.Deinit))),
+            MessageBrokerHelper.Receive<ServerDisconnectMessage>().Subscribe(_ => CurrentMode.StopFsm()));
+    }
+
+    /// <summary>What is played now.</summary>
+    public IGameModeManager CurrentMode { get; private set; }
+
+    /// <summary>Sails to another stage. A second wish while one is being fulfilled is ignored.</summary>
+    public async Task ForceMapChangeAsync(int mapIndex, int stage)
+    {
+        if (_onChangingMap) return;
+        _onChangingMap = true;
+        _screens.CoverMapChange(true);
+        try
+        {
+            await InTurnAsync(() => ChangeMapAsync(mapIndex, stage));
+        }
+        finally
+        {
+            _onChangingMap = false;
+            _screens.CoverMapChange(false);
+        }
+    }
+
+    public void Dispose()
+    {
+        _isDisposed = true;
+        _disposable.Dispose();
+        CurrentMode.Dispose();
+    }
+
+    async Task ChangeMapAsync(int mapIndex, int stage)
+    {
+        CurrentMode.StopFsm();
+        await TryAsync(_screens.GoBackHomeAsync);
+        await TryAsync(() =>
+        {
+            _progressViewModel.GotoNormalModeSpecificStage(mapIndex, stage, 1);
+            // Whoever chose a new place doesn't want to stay at the old one.
+            ConfigHelper.ProceedIndefinitely = false;
+            return Task.CompletedTask;
+        });
+        await TryAsync(SailOffAsync);
+        CurrentMode.Dispose();
+        CurrentMode = NewNormalMode();
+        await ChangeProgressAsync(true);
+    }
+
+    async Task SailOffAsync()
+    {
+        _shareData.GameTransitionType = GameTransitionType.ForwardToUI;
+        using var patience = new CancellationTokenSource();
+        var departed = CurrentMode.WaitUntilStateExitAsync(FishingFsmState.ChangeMap, patience.Token);
+        var late = Frame.Delay(LongestDeparture, patience.Token).AsTask();
+        CurrentMode.PlayFsm(FishingFsmState.ChangeMap);
+        await Task.WhenAny(departed, late);
+        patience.Cancel();
+    }
+
+    /// <summary>Sets up a trip from the first to the last; the machine then plays it from the ship's arrival on.</summary>
+    async Task ChangeProgressAsync(bool withDeinit)
+    {
+        if (_isDisposed) return;
+        if (withDeinit || _isSetUp)
+        {
+            CurrentMode.StopFsm();
+            await TryAsync(_gameEnvironmentViewController.DeinitializeAsync);
+        }
+        _isSetUp = true;
+        await TryAsync(() =>
+        {
+            CurrentMode.Initialize();
+            _gameEnvironmentViewController.Initialize(CurrentMode.MapIndex, CurrentMode.FishAppearanceMapIndex);
+            return Task.CompletedTask;
+        });
+        _shareData.GameTransitionType = GameTransitionType.ForwardToUI;
+        await TryAsync(_gameEnvironmentViewController.StartAsync);
+        if (!_isDisposed) CurrentMode.PlayFsm(FishingFsmState.ShipArrival);
+    }
+
+    async Task InTurnAsync(Func<Task> work)
+    {
+        var before = _lastWork;
+        var done = new TaskCompletionSource();
+        _lastWork = done.Task;
+        try
+        {
+            await before;
+            await work();
+        }
+        finally
+        {
+            done.SetResult();
+        }
+    }
+
+    /// <summary>A step that fails is named in the log, and the next one follows.</summary>
+    static async Task TryAsync(Func<Task> step)
+    {
+        try
+        {
+            await step();
+        }
+        catch (Exception error)
+        {
+            Log.Error(nameof(GameManager), error);
+        }
+    }
+
+    IGameModeManager NewNormalMode() => GameModeManagerInstaller.Create<NormalModeManager>(_container);
+}

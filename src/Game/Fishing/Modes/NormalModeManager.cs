@@ -1,0 +1,128 @@
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Game.App;
+using Quellor.Game.Fishing.Catch;
+using Quellor.Game.Fishing.Fight;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Fishing.States;
+using Quellor.Game.Foundation;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using R3;
+
+namespace Quellor.Game.Fishing.Modes;
+
+/// <summary>
+/// Everyday fishing on the normal and the hard maps: wave after wave, the last fish of each stage a boss against the clock, every
+/// stage a little stronger.
+/// </summary>
+public sealed partial class NormalModeManager : GameModeManagerBase
+{
+    const double HardEnemyFactor = 1.5;
+
+    [Inject] readonly ProgressViewModel _progress = null!;
+    [Inject] readonly Container _diContainer = null!;
+
+    RxCountDownTimer? _timer;
+    NormalModeBossInfoArea? _bossInfo;
+
+    public override GameMode Mode => GameMode.Normal;
+    public override int MapIndex => _progress.CurrentMap.Index;
+    public override int FishAppearanceMapIndex => MapIndex;
+
+    bool IsHard => _progress.CurGameMode == GameMode.Hard;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        MessageBrokerHelper.Publish(new NextWaveMessage(ProgressChangeState.All, _progress.CurrentProgressData));
+        AudioHelper.Play_Map_Bgm(MapIndex);
+    }
+
+    public override IngameFishData GenerateTargetFish() => FishingTutorial.HasCaughtFish
+        ? FishGenerator.GenerateForNormalMode(MapIndex, _progress.IsBossWave)
+        : FishGenerator.GenerateFishForFighting(FishingTutorial.FishIndex);
+
+    public override void CreateFightingEntities()
+    {
+        var fish = ShareData.TargetFishController;
+        // The status bar holds the boss's gauge; without one the fish shows its own.
+        _bossInfo = _progress.IsBossWave ? _diContainer.TryResolve<NormalModeBossInfoArea>() : null;
+        fish?.ShowHealthGauge(_bossInfo is null);
+        if (_bossInfo is not null) fish?.ReplaceHealthGage(_bossInfo.PrepareNormalModeBossFighting());
+        base.CreateFightingEntities();
+    }
+
+    public override void BeginFighting()
+    {
+        if (_progress.IsBossWave) StartBossTimer();
+        if (IsUnique(ShareData.IngameFishData)) MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.UniqueFishAppeared));
+        base.BeginFighting();
+    }
+
+    public override void EndFighting()
+    {
+        _timer?.Dispose();
+        _timer = null;
+        _bossInfo?.Disable();
+        base.EndFighting();
+    }
+
+    public override bool CanNextWave() => _progress.CanNextWave();
+
+    public override FishingFsmState CatchFish()
+    {
+        var change = _progress.NextWave();
+        var now = _progress.CurrentProgressData;
+        if (change == ProgressChangeState.NextStage)
+        {
+            MessageBrokerHelper.Publish(new NextWaveMessage(ProgressChangeState.NextStage, now));
+            ConfigHelper.CheckAnalyticsProgress(now.Map, now.Stage);
+            return FishingFsmState.ChangeStage;
+        }
+        if (ConfigHelper.AutoTryAtBossWave || now.Wave < _progress.WaveCount)
+            MessageBrokerHelper.Publish(new NextWaveMessage(ProgressChangeState.NextWave, now));
+        return FishingFsmState.Casting;
+    }
+
+    public override void ResetWave() => _progress.ResetWaveFailure();
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _timer?.Dispose();
+    }
+
+    protected override FightingFishData CreateFishData(int fishIndex)
+    {
+        var isBoss = _progress.IsBossWave;
+        var stage = _progress.GetCurrentTotalStage;
+        var kind = Fish.Manager.GetItemByIndex(fishIndex).FishType;
+        var fishType = kind == FishType.Common && isBoss ? FishType.CommonBoss : kind;
+        return CreateFishData(fishIndex, fishType, (type, value) =>
+        {
+            value *= FormulaHelper.GetCurrentStageFishAbilityBound(stage, type, fishType);
+            if (type == AbilityType.AttackDamage) value = GetFishAttackDamage(value, isBoss);
+            if (type == AbilityType.Health) value = GetFishHealth(value, isBoss);
+            return IsHard ? value * HardEnemyFactor : value;
+        });
+    }
+
+    void StartBossTimer()
+    {
+        var bonus = (float)Percent(AbilityType.IncreaseBossFightSeconds) * Constants.NORMAL_MODE_BOSS_WAVE_TIME;
+        _timer = new RxCountDownTimer();
+        _timer.Create(Constants.NORMAL_MODE_BOSS_WAVE_TIME, (float)GameLoop.Current.Clock.Delta);
+        _timer.AddTime(bonus);
+        _timer.Observable.Subscribe(left =>
+        {
+            if (_bossInfo is not null) _bossInfo.TimerValue = left / (bonus + Constants.NORMAL_MODE_BOSS_WAVE_TIME);
+            // A boss that died in time is caught, even if its last moments take longer.
+            if (left <= 0 && ShareData.TargetFishFightingData is not { IsDead: true }) ShareData.EndGameReason = EndGameReason.FishRelease;
+        });
+        _timer.Start(Life);
+    }
+
+    static bool IsUnique(IngameFishData? fish) => fish?.FishType is FishType.UniqueNormal or FishType.UniqueBoss;
+}

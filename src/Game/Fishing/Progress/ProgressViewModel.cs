@@ -1,0 +1,125 @@
+using Quellor.Engine.Injection;
+using Quellor.Game.App;
+using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.MasterData;
+using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Storage;
+using R3;
+
+namespace Quellor.Game.Fishing.Progress;
+
+/// <summary>Where the player stands: the map, the stage of the map, the wave of the stage. Every change of position goes through here.</summary>
+public sealed class ProgressViewModel : ViewModelBase
+{
+    /// <summary>Maps above this are the hard twins of those below.</summary>
+    public const int HardMaps = 2000;
+
+    [Inject] readonly ITrackingManageable _behaviourTrackingManager = null!;
+    [Inject] readonly IFishingScreens _screens = null!;
+
+    public ProgressBundle ProgressBundle { get; private set; } = null!;
+    public ProgressData CurrentProgressData { get; private set; }
+    public Map CurrentMap { get; private set; } = null!;
+
+    /// <summary>A map has opened whose fish the player hasn't been shown yet.</summary>
+    public bool IsNewMap { get; set; }
+
+    /// <summary>True for each boss won, false for each fish lost.</summary>
+    public Subject<bool> SuccessState { get; } = new();
+
+    public GameMode CurGameMode => IsHard(CurrentProgressData.Map) ? GameMode.Hard : GameMode.Normal;
+    public int HighestMap => ProgressBundle.highestMapIndex;
+
+    /// <summary>The very first stage is shorter.</summary>
+    public int WaveCount => CurrentProgressData is { Map: 1, Stage: 1 } ? GameDefines.NormalModeFirstStageWave : GameDefines.NormalModeMaxWave;
+    public bool IsBossWave => CurrentProgressData.Wave == WaveCount;
+
+    /// <summary>The stage counted over all maps of its kind: strength and rewards follow it.</summary>
+    public int GetCurrentTotalStage =>
+        MapsLike(CurrentProgressData.Map).Take((CurrentProgressData.Map - 1) % HardMaps).Sum(map => map.StageAmount) + CurrentProgressData.Stage;
+
+    /// <summary>The same for the furthest stages ever reached.</summary>
+    public int GetHighestTotalStage => 1 + ProgressBundle.progressBundleSets.Where(set => set.map <= HighestMap).Sum(set => ClampStage(set.map, set.stage));
+
+    public override void Initialize() => ProgressBundle = ManagedBundleSystem.Default.GetBundle<ProgressBundle>()!;
+
+    public override void InitializeFinally()
+    {
+        var saved = ProgressBundle.inProgressBundleSets;
+        GotoNormalModeSpecificStage(saved.map, saved.stage, 1);
+    }
+
+    public bool CanNextWave() => !IsBossWave;
+
+    public int GetClearStageAmount(int map) => ProgressBundle.Load(map).stage;
+
+    public void GotoNormalModeSpecificStage(int map, int stage, int wave)
+    {
+        var row = Map.Manager.GetItemByIndex(map);
+        stage = ClampStage(map, stage);
+        (CurrentMap, CurrentProgressData) = (row, new ProgressData(map, stage, Math.Max(1, wave), GameMode.Normal));
+        ProgressBundle.SaveHighestProgress(map, stage, GameMode.Normal);
+        if (!IsHard(map) && HighestMap < map) OpenMap(map);
+        var furthest = ProgressBundle.Load(map);
+        if (furthest.map == map && furthest.stage >= stage) return;
+        ProgressBundle.SetNormalHighestProgressData(map, stage, GameMode.Normal);
+        _behaviourTrackingManager.SetBehaviourValue(TrackingType.ReachStage, CustomIdentifierType.None, stage);
+    }
+
+    /// <summary>Moves on after a catch.</summary>
+    public ProgressChangeState NextWave()
+    {
+        var (map, stage, wave, _) = CurrentProgressData;
+        if (!IsBossWave)
+        {
+            // Who doesn't want to meet the boss stays before it.
+            var staysBeforeBoss = !ConfigHelper.AutoTryAtBossWave && wave + 1 == WaveCount;
+            GotoNormalModeSpecificStage(map, stage, staysBeforeBoss ? wave : wave + 1);
+            return ProgressChangeState.NextWave;
+        }
+
+        SuccessState.OnNext(true);
+        var isLastStage = stage >= CurrentMap.StageAmount;
+        if (isLastStage && ConfigHelper.ProceedIndefinitely)
+        {
+            GotoNormalModeSpecificStage(map, 1, 1);
+            return ProgressChangeState.NextStage;
+        }
+        if (!isLastStage || map >= MapsLike(1).Count())
+        {
+            GotoNormalModeSpecificStage(map, stage + 1, 1);
+            return ProgressChangeState.NextStage;
+        }
+
+        GotoNormalModeSpecificStage(map, stage, 1);
+        if (HighestMap > map) return ProgressChangeState.NextWave;
+        OpenMap(map + 1);
+        IsNewMap = true;
+        _screens.OfferNextMap();
+        return ProgressChangeState.NextWave;
+    }
+
+    /// <summary>A lost fish costs a stage.</summary>
+    public void ResetWaveFailure()
+    {
+        SuccessState.OnNext(false);
+        GotoNormalModeSpecificStage(CurrentProgressData.Map, CurrentProgressData.Stage - 1, 1);
+    }
+
+    void OpenMap(int map)
+    {
+        ProgressBundle.highestMapIndex = map;
+        _behaviourTrackingManager.SetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None, map);
+    }
+
+    /// <summary>Only the last map of each kind goes on without end.</summary>
+    static int ClampStage(int map, int stage)
+    {
+        var last = MapsLike(map).MaxBy(row => row.Index)!;
+        return Math.Max(1, map == last.Index ? stage : Math.Min(stage, Map.Manager.GetItemByIndex(map).StageAmount));
+    }
+
+    static IEnumerable<Map> MapsLike(int map) => IsHard(map) ? Map.Manager.GetHardMaps() : Map.Manager.GetNormalMaps();
+
+    static bool IsHard(int map) => map > HardMaps;
+}

@@ -1,0 +1,29 @@
+using Quellor.Engine.Loop;
+using Quellor.Game.App;
+using Quellor.Game.Fishing.Scene;
+
+namespace Quellor.Game.Fishing.States;
+
+/// <summary>The ship sails off behind a fade. The trip that follows is set up anew.</summary>
+public class ShipDepartureState(
+    GameShipController ship, GameCharacterController character, GameFollowCameraController camera, GameTransitionController transition,
+    FishingFsmState name = FishingFsmState.ShipDeparture)
+    : FishingStateBase(name)
+{
+    const double FadeSeconds = 2;
+
+    protected GameCharacterController Character => character;
+
+    protected override async Task OnExecuteAsync(CancellationToken token)
+    {
+        AudioHelper.Play(Fx.EFFECT_SHIP_MOVE_START);
+        camera.SetCamera(CameraFlowState.Departure);
+        character.PlayAnimationByType(CharacterAnimatorType.Idle);
+        await Frame.Delay(ship.PlayAnimation(ShipAnimatorState.Departure), token);
+        transition.DoFadeInAsync(ShareData.GameTransitionType).Forget();
+        await Frame.Delay(FadeSeconds, token);
+        OnDeparted();
+    }
+
+    protected virtual void OnDeparted() => ModeManager.ChangeProgress();
+}

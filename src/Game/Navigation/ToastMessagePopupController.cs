@@ -1,0 +1,52 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Motion;
+using Quellor.Engine.Ui;
+
+namespace Quellor.Game.Navigation;
+
+/// <summary>Shows toasts one after another: the next comes when the last one has appeared, and moves it down.</summary>
+public sealed class ToastMessagePopupController : UiObject
+{
+    const float Top = 290, Step = 86;
+
+    readonly Queue<ToastMessagePopup> _popups = new();
+
+    public ToastMessagePopupController() => Anchor = Anchor.Fill;
+
+    public static ToastMessagePopupController? Instance => SingleNavigation.Instance?.ToastPopups;
+
+    /// <summary>A toast is just appearing. Those who report often leave theirs out then.</summary>
+    public bool Showing { get; private set; }
+
+    public void ShowMessage(string message, float duration)
+    {
+        var note = new ToastNote { Text = message };
+        Enqueue(new ToastMessagePopup { Duration = duration, SizeDelta = note.SizeDelta, Children = [note] });
+    }
+
+    public void ShowArrowMessage(string messageBefore, string messageAfter, float duration) =>
+        Enqueue(new ToastMessageArrowPopup(messageBefore, messageAfter) { Duration = duration });
+
+    void Enqueue(ToastMessagePopup toast)
+    {
+        _popups.Enqueue(toast);
+        ShowNext();
+    }
+
+    void ShowNext()
+    {
+        if (Showing || !IsAlive || !_popups.TryDequeue(out var toast)) return;
+        Showing = true;
+        for (var i = 0; i < Children.Count; i++)
+            Tweens.Move((UiObject)Children[i], new(0, -Top - Step * (Children.Count - i)), 0.2f).Unscaled();
+        toast.AnchoredPosition = new(0, -Top);
+        AddChild(toast);
+        toast.ShowAsync(HasAppeared).Forget();
+    }
+
+    void HasAppeared()
+    {
+        Showing = false;
+        ShowNext();
+    }
+}

@@ -1,0 +1,48 @@
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+
+namespace Quellor.Game.Ui.Popups;
+
+/// <summary>The system dialog "Alert": a text, with OK and Cancel as the caller wants them.</summary>
+public sealed class AlertDialogController : SystemDialogController
+{
+    PopupSheet _sheet = null!;
+    Label _explain = null!;
+    PaperButton _ok = null!, _cancel = null!;
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        _sheet = new PopupSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_NOTICE"), HasCloseButton = false,
+            Content = [_explain = new Label { Anchor = Anchor.Fill, Size = 28, Wraps = true, Align = Alignment.MiddleCenter }],
+            Answers =
+            [
+                _cancel = new PaperButton { Text = LocalizeHelper.FromName("NAME_CANCEL"), Kind = ButtonKind.Quiet, Click = () => Answer(DialogResult.Cancel) },
+                _ok = new PaperButton { Text = LocalizeHelper.FromName("NAME_OK"), Click = () => Answer(DialogResult.Ok) },
+            ],
+        },
+    ];
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        if (parameters is null) return;
+        _explain.Text = parameters.GetValueOrDefault("explain", "");
+        _ok.Active = parameters.GetValueOrDefault("ok", true, logWarning: false);
+        _cancel.Active = parameters.GetValueOrDefault("cancel", true, logWarning: false);
+        _ok.Text = parameters.GetValueOrDefault("ok_text", _ok.Text, logWarning: false);
+        _cancel.Text = parameters.GetValueOrDefault("cancel_text", _cancel.Text, logWarning: false);
+        _sheet.FitContent(_explain);
+    }
+
+    void Answer(DialogResult result)
+    {
+        SetResult(result);
+        OnClickClose();
+    }
+}
