@@ -37,6 +37,9 @@ public sealed class GameFollowCameraController : SceneObject
 
     public CameraFlowState CurrentState { get; private set; }
 
+    /// <summary>A panel covers the right side: angler and fish move over to the left.</summary>
+    public bool MakesRoom { get; set; }
+
     /// <summary>False while a page covers the sea.</summary>
     public bool IsOn => Active && _hidingPages == 0;
 

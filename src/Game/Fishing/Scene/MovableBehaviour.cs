@@ -15,6 +15,7 @@ public class MovableBehaviour : SceneObject
 
     double _turnedAt = double.MinValue;
     float _facingBefore = 1;
+    bool _isGone;
 
     /// <summary>Seconds of the last path; the next one takes as long unless told otherwise.</summary>
     public float SpeedFactor { get; private set; } = 5;
@@ -48,6 +49,8 @@ public class MovableBehaviour : SceneObject
     public Task DoPathMovement(
         IReadOnlyList<Vector2> points, float? overrideArrivalSeconds, Ease easeType, CancellationToken token, bool keepsAngle = false)
     {
+        // Whoever moves it round after round learns that it is gone.
+        if (_isGone) return Task.FromCanceled(new CancellationToken(true));
         SpeedFactor = overrideArrivalSeconds ?? SpeedFactor;
         if (keepsAngle) Climb = 0;
         Vector2[] path = [WorldPosition, .. points];
@@ -63,7 +66,13 @@ public class MovableBehaviour : SceneObject
 
     public void Stop() => GameLoop.Current.Tweens.Kill(this, PathKey);
 
-    protected override void OnDisabled() => Stop();
+    protected override void OnEnabled() => _isGone = false;
+
+    protected override void OnDisabled()
+    {
+        _isGone = true;
+        Stop();
+    }
 
     void LookAlong(Vector2 way)
     {
