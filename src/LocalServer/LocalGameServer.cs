@@ -19,10 +19,9 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
     Uri? _address;
     bool _closed;
 
+    // On a worker from the first line on: loading the web server's libraries would hold up the game's first frame.
     public Task<Uri> EnsureRunningAsync(CancellationToken cancellation = default) =>
-        _app is { } app && _address is { } address && !app.Lifetime.ApplicationStopping.IsCancellationRequested
-            ? Task.FromResult(address)
-            : Task.Run(() => StartAsync(cancellation), cancellation);
+        Task.Run(() => StartAsync(cancellation), cancellation);
 
     /// <summary>Ends all calls. The next one who needs the server starts it again.</summary>
     public Task StopAsync() => Task.Run(() => StopAsync(forGood: false));

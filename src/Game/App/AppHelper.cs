@@ -4,6 +4,23 @@ namespace Quellor.Game.App;
 
 public static class AppHelper
 {
+    /// <summary>The window's way to close; set where there is one.</summary>
+    public static event Action? QuitRequested;
+
+    /// <summary>True when the player puts the game aside, false when they come back to it.</summary>
+    public static event Action<bool>? BackgroundChanged;
+
+    /// <summary>The window closes after this.</summary>
+    public static event Action? Quitting;
+
     /// <summary>As the settings show it: "1.0.0".</summary>
     public static string GetVersion() => Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
+
+    public static void Quit() => QuitRequested?.Invoke();
+
+    /// <summary>For the window to tell.</summary>
+    public static void SetBackground(bool inBackground) => BackgroundChanged?.Invoke(inBackground);
+
+    /// <summary>For the window to tell, once, while everything still lives.</summary>
+    public static void TellQuitting() => Quitting?.Invoke();
 }

@@ -1,4 +1,18 @@
 using Quellor.Engine.Injection;
+using Quellor.Game.Account;
+using Quellor.Game.Fishing.Catch;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Avatars;
+using Quellor.Game.Growth.Buffs;
+using Quellor.Game.Growth.Character;
+using Quellor.Game.Growth.Constellations;
+using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.Growth.Licence;
+using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Mail;
+using Quellor.Game.Lobby.Missions;
 
 namespace Quellor.Game.App;
 
@@ -10,6 +24,21 @@ public static class ViewModelStartup
     public static void AddViewModels(Container container)
     {
         ViewModelTypes.Clear();
+        Register<ProgressViewModel>(container);
+        Register<MailViewModel>(container);
+        Register<BuffViewModel>(container);
+        Register<AccountViewModel>(container);
+        Register<CharacterViewModel>(container);
+        Register<ItemViewModel>(container);
+        Register<FishViewModel>(container);
+        Register<AchievementViewModel>(container);
+        Register<CharacterSkillViewModel>(container);
+        Register<LicenceViewModel>(container);
+        Register<MapInfoViewModel>(container);
+        Register<ArtifactViewModel>(container);
+        Register<EquipmentViewModel>(container);
+        Register<AvatarViewModel>(container);
+        Register<ConstellationViewModel>(container);
     }
 
     /// <summary>Makes all, then initialises all, then lets all of them look at each other.</summary>

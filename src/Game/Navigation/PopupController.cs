@@ -7,7 +7,7 @@ namespace Quellor.Game.Navigation;
 public abstract class PopupController : ViewController
 {
     readonly TaskCompletionSource<PopupResponse> _promise = new();
-    Selectable? _closeButton;
+    Selectable? _closeButton, _backgroundButton;
     PopupResponse? _returnResponse;
 
     /// <summary>Set by the popup's frame.</summary>
@@ -22,7 +22,17 @@ public abstract class PopupController : ViewController
     }
 
     /// <summary>The darkened game behind the popup, set by its frame.</summary>
-    public Selectable? BackgroundButton { get; set; }
+    public Selectable? BackgroundButton
+    {
+        get => _backgroundButton;
+        set
+        {
+            _backgroundButton = value;
+            if (value is not null) value.Clicked += ClickBackground_Button;
+        }
+    }
+
+    public virtual void ClickBackground_Button() { }
 
     public virtual void OnClickClose() => Navigation?.PopAsync(this).Forget();
 

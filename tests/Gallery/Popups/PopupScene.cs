@@ -4,6 +4,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Fishing;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Gallery.Popups;
@@ -16,6 +17,7 @@ public abstract class PopupScene : GalleryScene
     public override void Build(UiObject root, GameLoop loop)
     {
         LanguageConfig.ChangeLanguage(Math.Max(0, LanguageConfig.LanguageCodes.ToList().IndexOf(Language)));
+        if (!TsvTableData.IsLoaded) TsvTableData.Load();
         loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
         loop.Stage.Add(new SingleNavigation
         {

@@ -52,9 +52,10 @@ public sealed class SkillSystem(FightingDataBase owner) : IDisposable
         await Frame.Until(() => skill.IsGet, token);
         var seconds = (double)skill.GetCooldown(owner.Abilities, firstTime);
         if (Log.Level <= LogLevel.Verbose) Log.Verbose(nameof(SkillSystem), $"스킬 쿨타임 : {skill.LocalizedName}, 시간: {seconds}");
-        while (seconds > 0)
+        skill.Cooldown = (seconds, seconds);
+        while (skill.Cooldown.Left > 0)
         {
-            if (!Pause) seconds -= GameLoop.Current.Clock.Delta;
+            if (!Pause) skill.Cooldown = (skill.Cooldown.Left - GameLoop.Current.Clock.Delta, seconds);
             await Frame.Next(token);
         }
         (skill.UseGlobalCooldown ? _usableGlobalSkills : _usableSkills).Enqueue(skill);

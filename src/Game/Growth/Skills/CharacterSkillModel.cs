@@ -13,6 +13,9 @@ public partial class CharacterSkillModel(bool isGet, int level, CharacterSkill r
     public bool IsGet { get; set; } = isGet;
     public int Level { get; set; } = level;
 
+    /// <summary>Seconds until it is ready again, and how many they were at first.</summary>
+    public (double Left, double Of) Cooldown { get; set; }
+
     public int EffectLevel => Math.Min(Constants.CHARACTER_SKILL_MAX_LEVEL, Level);
     public bool IsMaxLevel => Level >= Constants.CHARACTER_SKILL_MAX_LEVEL;
     public int SkillIndex => row.Index;

@@ -20,7 +20,7 @@ public abstract class BrinefoldPopupController : PopupController
     protected bool OverrideStatusBarOption { get; set; } = true;
     protected abstract StatusBarOption StatusBarOption { get; }
 
-    public void ClickBackground_Button()
+    public override void ClickBackground_Button()
     {
         if (AllowBgClose) OnClickClose();
     }
@@ -30,14 +30,7 @@ public abstract class BrinefoldPopupController : PopupController
         if (!_popupCloseAvailable) return;
         _popupCloseAvailable = false;
         if (BackgroundButton is { } background) background.Interactable = false;
-        _statusBarController?.UpdateSavingPotAndVIPNotice();
         base.OnClickClose();
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        if (BackgroundButton is { } background) background.Clicked += ClickBackground_Button;
     }
 
     protected override Task OnPrepareAsync(Parameters parameters)

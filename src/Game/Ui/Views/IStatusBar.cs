@@ -4,5 +4,4 @@ namespace Quellor.Game.Ui.Views;
 public interface IStatusBar
 {
     void ChangeStatusBarOption(StatusBarOption option);
-    void UpdateSavingPotAndVIPNotice();
 }

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using Quellor.Game.MasterData;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.Deck;
+
+/// <summary>The doors to the game's main contents. The strip is as long as there are doors.</summary>
+public sealed class Dock : Painted
+{
+    const float Edge = 12;
+
+    readonly Row _doors;
+
+    public Dock()
+    {
+        (Anchor, AnchoredPosition) = (Anchor.BottomRight, new(-24, 18));
+        (FitsWidth, FitsHeight, TakesTouches, Bleed) = (true, true, true, 60);
+        Children =
+        [
+            _doors = new Row
+            {
+                Anchor = Anchor.Fill, Padding = new(Edge, 0, Edge, 0),
+                Children =
+                [
+                    new DockDoor(ContentType.Character, MenuIcons.Growth),
+                    new DockDoor(ContentType.CharacterSkill, MenuIcons.Skills),
+                    new DockDoor(ContentType.Equipment, MenuIcons.Gear),
+                    new DockDoor(ContentType.FishCollection, MenuIcons.FishBook),
+                    new DockDoor(ContentType.NewAquarium, MenuIcons.Aquarium),
+                    new DockDoor(ContentType.Constellation, MenuIcons.Stars),
+                    new DockDoor(ContentType.Shop, MenuIcons.Shop),
+                    new DockDoor(ContentType.Gacha, MenuIcons.Bottle),
+                ],
+            },
+        ];
+    }
+
+    public override Vector2 PreferredSize => _doors.PreferredSize;
+
+    protected override void Paint(SKCanvas canvas, SKRect area)
+    {
+        if (area.Width > Edge * 2) Panel.Sheet(canvas, area, 30);
+    }
+}

@@ -1,0 +1,81 @@
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Lobby.Mail;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Views;
+
+namespace Quellor.Game.Lobby.Deck;
+
+/// <summary>The root page of the game: the sea with the doors to everything else. Once it is shown the ship sets sail.</summary>
+public sealed class LobbyPageController : ControlStatusBarBasePageController
+{
+    [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
+    [Inject] readonly MailViewModel _mailViewModel = null!;
+
+    readonly IdleCover _idleCover = new();
+
+    public LobbyPageController()
+    {
+        Effector = new ViewControllerEffector { Motion = ViewControllerEffector.Style.None };
+        Components = [Effector, _idleCover, new GrowthNotice()];
+    }
+
+    protected override StatusBarOption StatusBarOption => new();
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        new MainAchievementController(),
+        new SkillStrip(),
+        new Dock(),
+    ];
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        GameLoop.Current.Screen.IsInputEnabled = false;
+    }
+
+    protected override void OnStart() => _mailViewModel.RequestMailDatas().Forget();
+
+    protected override async Task OnShowAsync()
+    {
+        await _asyncMessageBroker.PublishAsync(new ChangeProgressMessage(false));
+        await base.OnShowAsync();
+    }
+
+    protected override async Task OnTransitionCompleteAsync()
+    {
+        await Frame.Next(Token);
+        GameLoop.Current.Screen.IsInputEnabled = true;
+    }
+
+    protected override void OnBackKey() => NavigationHelper.PushPopup(Popup.ExitPopup);
+
+    protected override Task OnForegroundingAsync(string viewName)
+    {
+        if (NavigationHelper.IsTopMostView(Page.LobbyPage))
+        {
+            Effector!.ShowAsync(Token).Forget();
+            _idleCover.Waits = true;
+        }
+        return base.OnForegroundingAsync(viewName);
+    }
+
+    protected override void OnBackground(string viewName)
+    {
+        if (viewName.Length == 0) return;
+        // Popups leave the lobby visible below them.
+        if (viewName.Contains(nameof(Page), StringComparison.Ordinal)) Effector!.HideAsync(Token).Forget();
+        _idleCover.Waits = false;
+        base.OnBackground(viewName);
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameLoop.Current.Screen.IsInputEnabled = true;
+        base.OnDestroyed();
+    }
+}

@@ -1,0 +1,106 @@
+using System.Globalization;
+using Quellor.Art.Core;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Motion;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.App.Analytics;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.Lobby.Missions;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using R3;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.Deck;
+
+/// <summary>The goal of the main quest. Once it is reached a press takes its reward; after the last one the panel is gone.</summary>
+public sealed class MainAchievementController : Selectable
+{
+    const float RunSeconds = 0.25f, BreathSeconds = 1.1f;
+
+    [Inject] readonly AchievementViewModel _achievementViewModel = null!;
+
+    readonly SceneLabel _amount = new(22, Theme.Cloud, Theme.Night.Fade(0.75f), 2);
+    readonly CompositeDisposable _subscriptions = [];
+    (int Goal, bool Completable) _shown = (-1, false);
+    double _progress = -1;
+    string _amountText = "";
+    float _part;
+
+    public MainAchievementController()
+    {
+        (Anchor, Area, Bleed) = (Anchor.TopLeft, new(24, 140, 364, 248), 50);
+        Clicked += ThisButton_Click;
+    }
+
+    AchievementProgressModel Main => _achievementViewModel.GetMainAchievementProgressModel;
+
+    internal void Construct()
+    {
+        UpdateMainAchievement();
+        _achievementViewModel.StateChangedAsObservable().Subscribe(_ => UpdateMainAchievement()).AddTo(_subscriptions);
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect area)
+    {
+        var goal = Main.InProgressAchievement;
+        Hud.Quest(canvas, area, $"{Main.InProgressArrayIndex + 1}", LocalizeHelper.FromName(goal.NameIndex), ItemHelper.GetCurrencySprite(CurrencyType.VeskoCoin),
+            goal.RewardAmount.ToString("N0", CultureInfo.InvariantCulture), Main.Completable, Main.Completable && State == SelectableState.Highlighted);
+    }
+
+    protected override void DrawOver(SKCanvas canvas, float alpha)
+    {
+        if (alpha < 0.5f) return;
+        Bar.Draw(canvas, Hud.QuestBar, _part, _shown.Completable ? Theme.Leaf : Theme.Honey);
+        _amount.Draw(canvas, _amountText, Hud.QuestBar.MidX, Hud.QuestBar.MidY);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _subscriptions.Dispose();
+        _amount.Dispose();
+    }
+
+    void UpdateMainAchievement()
+    {
+        if (Main.CompleteSequence)
+        {
+            Active = false;
+            return;
+        }
+        var (goal, completable) = _shown;
+        _shown = (Main.InProgressArrayIndex, Main.Completable);
+        ShowProgress(isNewGoal: goal != _shown.Goal);
+        if (_shown == (goal, completable)) return;
+        Interactable = true;
+        Refresh();
+        if (Stage is null) return;
+        if (_shown.Completable) Tweens.Run(BreathSeconds, t => Scale = new(1 + 0.02f * t)).Times(-1, LoopKind.Yoyo).Unscaled().On(this, "scale");
+        else Tweens.Scale(this, 1, RunSeconds).Unscaled();
+    }
+
+    void ShowProgress(bool isNewGoal)
+    {
+        if (_progress == Main.ProgressValue && !isNewGoal) return;
+        _progress = Main.ProgressValue;
+        _amountText = string.Create(CultureInfo.InvariantCulture, $"{Main.ProgressValue:N0}/{Main.RequireProgressValue:N0}");
+        var part = (float)Math.Min(1, Main.ProgressValue / Main.RequireProgressValue);
+        if (isNewGoal || Stage is null) _part = 0;
+        if (Stage is null) _part = part;
+        else Tweens.Value(_part, part, RunSeconds, value => _part = value).On(this, "progress");
+    }
+
+    void ThisButton_Click()
+    {
+        if (!Main.Completable) return;
+        TapDBHelper.TrackEvent(TapDBHelper.CreateMissionDoneGameEvent(Main.InProgressArrayIndex));
+        var reward = Main.InProgressAchievement.RewardAmount;
+        AudioHelper.Play(Fx.EFFECT_REWARD_GET);
+        _achievementViewModel.CompleteMainAchievementProcess();
+        NavigationHelper.PushToastMessage(
+            ItemHelper.GetTranslatedItemObtain(TableExtension.GetCurrencyByCurrencyType(CurrencyType.VeskoCoin).GlobalIndex, reward));
+    }
+}

@@ -1,0 +1,71 @@
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.Growth.Skills;
+using R3;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.Deck;
+
+/// <summary>The learnt skills, which work by themselves, with the time until each is ready again.</summary>
+public sealed class SkillStrip : UiObject
+{
+    const float Step = 108, Radius = 46, Widest = 880;
+
+    /// <summary>Written once, as a cooldown changes its number every second.</summary>
+    static readonly string[] Seconds = [.. Enumerable.Range(0, 100).Select(second => $"{second}")];
+
+    [Inject] readonly CharacterSkillViewModel _characterSkillViewModel = null!;
+
+    readonly List<(CharacterSkillModel Skill, SkillButton Button)> _skills = [];
+    IDisposable? _subscription;
+
+    public SkillStrip() => (Anchor, AnchoredPosition, SizeDelta) = (Anchor.BottomLeft, new(24, 38), new(Widest, Radius * 2));
+
+    internal void Construct()
+    {
+        Collect();
+        _subscription = _characterSkillViewModel.EnhanceSkillMsg.Receive<CharacterSkillModel>().Subscribe(_ => Collect());
+    }
+
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (alpha < 0.5f || _skills.Count == 0) return;
+        // Many skills stand closer and smaller.
+        var scale = MathF.Min(1, Widest / (Step * _skills.Count));
+        canvas.Save();
+        canvas.Translate(0, Height / 2);
+        canvas.Scale(scale);
+        for (var i = 0; i < _skills.Count; i++)
+        {
+            var (left, of) = _skills[i].Skill.Cooldown;
+            var waits = left > 0 && of > 0;
+            _skills[i].Button.Draw(canvas, Step * (i + 0.5f), 0, waits ? (float)(left / of) : 0, waits ? Seconds[Math.Min(99, (int)Math.Ceiling(left))] : "");
+        }
+        canvas.Restore();
+    }
+
+    protected override void OnDestroyed()
+    {
+        _subscription?.Dispose();
+        Clear();
+    }
+
+    void Collect()
+    {
+        Clear();
+        foreach (var skill in _characterSkillViewModel.GetCellModels())
+        {
+            if (!skill.IsGet || skill.CharacterSkillTableData.IsPassiveSkill) continue;
+            var picture = Array.FindIndex(SkillIcons.All, icon => icon.Name == skill.CharacterSkillTableData.IconIndex);
+            if (picture >= 0) _skills.Add((skill, new SkillButton(picture)));
+        }
+    }
+
+    void Clear()
+    {
+        foreach (var (_, button) in _skills) button.Dispose();
+        _skills.Clear();
+    }
+}

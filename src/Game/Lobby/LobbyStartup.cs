@@ -1,0 +1,15 @@
+using Quellor.Engine.Injection;
+using Quellor.Game.App.Contents;
+using Quellor.Game.Lobby.League;
+using Quellor.Game.Lobby.Tracking;
+
+namespace Quellor.Game.Lobby;
+
+/// <summary>What the lobby consists of, beside its view models and use cases.</summary>
+public static class LobbyStartup
+{
+    public static void AddLobby(Container container) => container
+        .BindInterfacesAndSelf<BehaviourTrackingManager>()
+        .BindInterfacesAndSelf<ViewContentManager>()
+        .BindInterfacesAndSelf<LeagueReport>();
+}

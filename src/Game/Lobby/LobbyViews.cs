@@ -1,0 +1,13 @@
+using Quellor.Game.Lobby.Deck;
+using Quellor.Game.Navigation;
+
+namespace Quellor.Game.Lobby;
+
+public static class LobbyViews
+{
+    public static void Register()
+    {
+        ViewTemplates.Add<LobbyPageController>();
+        ViewTemplates.Add<ExitPopupController>();
+    }
+}

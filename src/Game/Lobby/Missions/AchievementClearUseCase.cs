@@ -1,0 +1,14 @@
+using Quellor.Game.App;
+using Quellor.Game.Save.Repositories;
+
+namespace Quellor.Game.Lobby.Missions;
+
+/// <summary>Starts a chain from its beginning.</summary>
+public sealed class AchievementClearUseCase(AchievementRepository repository) : IUseCase
+{
+    public void Execute(AchievementProgressModel model)
+    {
+        (model.InProgressArrayIndex, model.ClearanceLevel, model.ProgressValue) = (0, 0, 0);
+        repository.Update(model.GroupIndex, 0, 0, 0);
+    }
+}

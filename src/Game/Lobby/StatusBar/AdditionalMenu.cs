@@ -1,0 +1,65 @@
+using System.Numerics;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Motion;
+using Quellor.Engine.Ui;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.StatusBar;
+
+/// <summary>The doors that don't need to be in sight all the time. It folds up at the next press, wherever that is.</summary>
+public sealed class AdditionalMenu : Painted
+{
+    const float TipFromRight = 32, Seconds = 0.16f;
+
+    readonly Grid _doors;
+    bool _opensNow;
+
+    public AdditionalMenu()
+    {
+        (Anchor, AnchoredPosition, Active) = (Anchor.TopRight, new(-24, -108), false);
+        (FitsWidth, FitsHeight, TakesTouches, Bleed) = (true, true, true, 60);
+        Children =
+        [
+            _doors = new Grid
+            {
+                Anchor = Anchor.Fill, Padding = new(MenuSheet.Edge), Columns = 3, CellSize = new(MenuSheet.CellWidth, MenuSheet.CellHeight),
+                Children =
+                [
+                    new MenuDoor(ContentType.Attendance, SystemIcons.Calendar),
+                    new MenuDoor(ContentType.Inventory, SystemIcons.Chest),
+                    new MenuDoor(ContentType.Roulette, SystemIcons.Clip),
+                    new MenuDoor(ContentType.Ranking, SystemIcons.Trophy),
+                    new MenuAction(MenuIcons.Gears, "NAME_CONTENT_0019") { Click = static () => NavigationHelper.PushPopup(Popup.SettingsPopup) },
+                    new MenuAction(SystemIcons.Exit, "NAME_EXIT") { Click = static () => NavigationHelper.PushPopup(Popup.ExitPopup) },
+                ],
+            },
+        ];
+    }
+
+    public override Vector2 PreferredSize => _doors.PreferredSize;
+
+    public void Toggle()
+    {
+        if (Active) Active = false;
+        else Open();
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect area) => MenuSheet.Ground(canvas, area, area.Right - TipFromRight);
+
+    protected override void OnUpdate()
+    {
+        // The press that opened it ends in this very frame.
+        if (GameLoop.Current.Pointer.WentUp && !_opensNow) Active = false;
+        _opensNow = false;
+    }
+
+    void Open()
+    {
+        (Active, _opensNow) = (true, true);
+        Tweens.Run(Seconds, t => (Alpha, Scale) = (t, new(0.92f + 0.08f * t))).Unscaled().On(this, "unfold");
+    }
+}

@@ -1,0 +1,77 @@
+using Quellor.Art.Core;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Ui.Items;
+using R3;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.StatusBar;
+
+/// <summary>One of the player's currencies on its plate. What is won flies here first and counts when it arrives.</summary>
+public sealed class CurrencySlot : Painted, IHoverTarget
+{
+    const float Edge = 18;
+
+    [Inject] readonly ICurrencyManageable _purse = null!;
+    [Inject(Optional = true)] readonly RewardFlights? _rewardFlights = null;
+
+    readonly Subject<double> _arrived = new();
+    readonly CurrencyInfoArea _info;
+    IDisposable? _following;
+    double _owned;
+
+    public CurrencySlot()
+    {
+        (SizeDelta, TakesTouches, Active) = (new(196, 52), true, false);
+        Children = [_info = new CurrencyInfoArea { Anchor = Anchor.Fill, SizeDelta = new(-Edge, 0), AnchoredPosition = new(-Edge / 2, 0), Color = Theme.Cloud, UseColorChange = false }];
+    }
+
+    public event Action<CurrencySlot, bool>? Hovered;
+
+    public CurrencyType Type => _info.Type;
+
+    /// <summary>Where things fly to, on the screen.</summary>
+    public SKPoint Target => ToScreenPoint(new(Height / 2, Height / 2));
+
+    public void Show(CurrencyType type)
+    {
+        Active = true;
+        if (type == Type) return;
+        _info.SetWholeInfo(type);
+        _info.Subscribe(_arrived);
+        _following?.Dispose();
+        _owned = _purse.GetCurrencyAmount(type);
+        _following = _purse.GetReactiveCurrencyAmount(type).Skip(1).Subscribe(Follow);
+    }
+
+    void IHoverTarget.PointerEnter() => Hovered?.Invoke(this, true);
+
+    void IHoverTarget.PointerExit() => Hovered?.Invoke(this, false);
+
+    protected override void Paint(SKCanvas canvas, SKRect area) => Panel.Plate(canvas, area, area.Height / 2);
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _following?.Dispose();
+    }
+
+    void Follow(double amount)
+    {
+        var gained = amount > _owned;
+        _owned = amount;
+        if (gained && ActiveInHierarchy && VisibleAlpha > 0 && _rewardFlights is { } flights && ItemHelper.GetCurrencySprite(Type) is { } icon)
+            ArriveAsync(flights.FlyAsync(icon, Target)).Forget();
+        else _arrived.OnNext(amount);
+    }
+
+    async Task ArriveAsync(Task flight)
+    {
+        await flight;
+        if (IsAlive) _arrived.OnNext(_owned);
+    }
+}

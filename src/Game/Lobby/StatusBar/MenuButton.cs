@@ -1,0 +1,32 @@
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.StatusBar;
+
+/// <summary>Three waves at the upper right corner: they unfold the menu.</summary>
+public sealed class MenuButton : Selectable
+{
+    bool _hasNotice;
+
+    public MenuButton() => SizeDelta = new(68, 68);
+
+    public bool HasNotice
+    {
+        get => _hasNotice;
+        set
+        {
+            _hasNotice = value;
+            Refresh();
+        }
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect area)
+    {
+        Panel.Plate(canvas, area.Inset(State == SelectableState.Pressed ? 4 : 2), 32, State == SelectableState.Highlighted ? 0.9f : 0.72f);
+        MenuIcons.Menu.At(canvas, area.MidX, area.MidY, 41.6f);
+        if (HasNotice) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
+    }
+}

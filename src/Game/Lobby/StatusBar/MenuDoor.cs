@@ -1,0 +1,29 @@
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.App.Contents;
+using Quellor.Game.MasterData;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.StatusBar;
+
+/// <summary>A door in the folded menu that leads to a content.</summary>
+public sealed class MenuDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon)
+{
+    protected override void Paint(SKCanvas canvas, SKRect area) =>
+        MenuSheet.Cell(canvas, area, new Door(Icon, Label, HasNotice ? 0 : -1, IsLocked ? Label : ""), State is SelectableState.Highlighted or SelectableState.Pressed);
+}
+
+/// <summary>Something else that the menu can do.</summary>
+public sealed class MenuAction(Icon icon, string nameTerm) : Selectable
+{
+    protected override void Paint(SKCanvas canvas, SKRect area) =>
+        MenuSheet.Cell(canvas, area, new Door(icon, LocalizeHelper.FromName(nameTerm)), State is SelectableState.Highlighted or SelectableState.Pressed);
+
+    protected override void OnClick()
+    {
+        AudioHelper.Play_Button();
+        base.OnClick();
+    }
+}

@@ -1,0 +1,107 @@
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Motion;
+using Quellor.Engine.Ui;
+using Quellor.Game.Account;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Avatars;
+using Quellor.Game.Growth.Character;
+using Quellor.Game.MasterData;
+using R3;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.StatusBar;
+
+/// <summary>The player's portrait, name, strength and level, with the way to the next one.</summary>
+public sealed class ProfileInfoArea : Painted
+{
+    const float RunSeconds = 0.4f;
+
+    [Inject] readonly AccountViewModel _accountViewModel = null!;
+    [Inject] readonly CharacterViewModel _characterViewModel = null!;
+    [Inject] readonly AvatarViewModel _avatarViewModel = null!;
+    [Inject(Optional = true)] readonly RewardFlights? _rewardFlights = null;
+
+    readonly CompositeDisposable _subscriptions = [];
+    readonly SceneLabel _percent = new(19, Theme.Cloud, Theme.Night.Fade(0.75f), 2);
+    Captain _captain = new("", "", null, "");
+    Icon? _portrait;
+    string _percentText = "";
+    int _level;
+    double _exp;
+    float _part;
+
+    public ProfileInfoArea() => (Anchor, SizeDelta) = (Anchor.TopLeft, new(380, 124));
+
+    internal void Construct()
+    {
+        SetProfileInfo(_accountViewModel.AccountData);
+        _accountViewModel.AccountInfoChangedMsg.Subscribe(account => FollowAsync(account).Forget()).AddTo(_subscriptions);
+        _characterViewModel.StateChangedAsObservable().Subscribe(_ => ShowCaptain()).AddTo(_subscriptions);
+        _avatarViewModel.CurrentEquippedAvatar.Subscribe(avatar =>
+        {
+            if (avatar is not null) ChangeProfileIcon(avatar.GetSprite);
+        }).AddTo(_subscriptions);
+    }
+
+    public void SetProfileInfo(AccountData account)
+    {
+        var part = (float)(account.Exp / _accountViewModel.RequireExp);
+        var rises = _level > 0 && account.Level > _level;
+        (_level, _exp) = (account.Level, account.Exp);
+        if (Stage is null) SetPart(part);
+        // A full bar starts again from its beginning.
+        else if (rises) Tweens.Value(0, part, RunSeconds, SetPart).On(this, "experience");
+        else Tweens.Value(_part, part, RunSeconds, SetPart).On(this, "experience");
+        ShowCaptain();
+    }
+
+    public void ChangeProfileIcon(Icon? icon)
+    {
+        _portrait = icon;
+        ShowCaptain();
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect area) => Hud.Profile(canvas, _captain);
+
+    protected override void DrawOver(SKCanvas canvas, float alpha)
+    {
+        if (alpha < 0.5f) return;
+        Bar.Draw(canvas, Hud.ExperienceBar, _part, Theme.Aqua);
+        _percent.Draw(canvas, _percentText, Hud.ExperienceBar.MidX, Hud.ExperienceBar.MidY);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _subscriptions.Dispose();
+        _percent.Dispose();
+    }
+
+    async Task FollowAsync(AccountData account)
+    {
+        var gained = account.Level > _level || account.Exp > _exp;
+        (_exp, var first) = (account.Exp, gained && ActiveInHierarchy && VisibleAlpha > 0);
+        if (first && _rewardFlights is { } flights) await flights.FlyAsync(RewardIcons.Experience, ToScreenPoint(new(66, 106)));
+        if (IsAlive) SetProfileInfo(account);
+    }
+
+    void ShowCaptain()
+    {
+        var captain = new Captain(_accountViewModel.AccountData.AccountName, StringDefines.ToFullLevelString(_level), _portrait,
+            _characterViewModel.GetTotalAbilityValue(AbilityType.AttackDamage).ToPointString());
+        if (captain == _captain) return;
+        _captain = captain;
+        Refresh();
+    }
+
+    void SetPart(float part)
+    {
+        _part = part;
+        var text = $"{MathF.Floor(part * 100):0}%";
+        if (text != _percentText) _percentText = text;
+    }
+}

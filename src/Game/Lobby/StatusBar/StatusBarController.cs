@@ -1,0 +1,112 @@
+using Quellor.Art.Icons;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.App.Contents;
+using Quellor.Game.Fishing.Scene;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Views;
+using R3;
+
+namespace Quellor.Game.Lobby.StatusBar;
+
+/// <summary>
+/// What stays at the edges of the game scene whatever page is open: who plays, what they own, how far the stage is, and the doors
+/// that are always near. Each view chooses what of it is to be seen.
+/// </summary>
+public sealed class StatusBarController : UiObject, IStatusBar
+{
+    static readonly ContentType[] MenuNotices = [ContentType.Aquarium, ContentType.Roulette, ContentType.Attendance];
+
+    readonly ProfileInfoArea _profileInfoArea;
+    readonly Row _currencies, _buttonGroupArea;
+    readonly CurrencySlot[] _currencyInfoAreas = [new(), new(), new(), new()];
+    readonly CurrencyTooltip _tooltip;
+    readonly AdditionalMenu _additionalMenuArea;
+    readonly MenuButton _menuButton;
+    readonly ViewControllerEffector _viewEffector;
+    readonly CompositeDisposable _subscriptions = [];
+
+    public StatusBarController()
+    {
+        (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.Upper);
+        Components = [_viewEffector = new ViewControllerEffector { Motion = ViewControllerEffector.Style.None }];
+        Children =
+        [
+            _profileInfoArea = new ProfileInfoArea(),
+            _currencies = new Row { FitsWidth = true, SizeDelta = new(0, 52), Spacing = 12, Children = _currencyInfoAreas },
+            NormalModeBossInfoArea,
+            _buttonGroupArea = new Row
+            {
+                Anchor = Anchor.TopRight, AnchoredPosition = new(-22, -20), SizeDelta = new(0, 68), FitsWidth = true, Spacing = 14,
+                Children =
+                [
+                    new RoundDoor(ContentType.Achievement, MenuIcons.Goals),
+                    new RoundDoor(ContentType.Mail, MenuIcons.Mail),
+                    _menuButton = new MenuButton(),
+                ],
+            },
+            _additionalMenuArea = new AdditionalMenu(),
+            _tooltip = new CurrencyTooltip(),
+            RewardFlights,
+        ];
+        _menuButton.Clicked += AdditionalMenuButton_Click;
+        foreach (var slot in _currencyInfoAreas) slot.Hovered += _tooltip.Show;
+        PlaceCurrencies(onPage: false);
+    }
+
+    public NormalModeBossInfoArea NormalModeBossInfoArea { get; } = new();
+    public RewardFlights RewardFlights { get; } = new();
+
+    public void ChangeStatusBarOption(StatusBarOption option)
+    {
+        _profileInfoArea.Active = option.ShowProfile;
+        NormalModeBossInfoArea.Active = option.ShowNormalBossInfo;
+        _buttonGroupArea.Active = option.ShowButtonGroup;
+        if (!option.ShowButtonGroup) _additionalMenuArea.Active = false;
+        SortingOrder = option.OrderInLayer;
+        PlaceCurrencies(onPage: !option.ShowProfile);
+        ChangeCurrencyInfoByTypes(option.DisableCurrencies ? [] : option.ShowCurrencyTypes);
+    }
+
+    public void Show() => _viewEffector.ShowAsync(Life).Forget();
+
+    public void Hide() => _viewEffector.HideAsync(Life).Forget();
+
+    internal void Construct(Container container, ViewContentManager viewContentManager)
+    {
+        container.BindInstance(NormalModeBossInfoArea);
+        container.BindInstance(RewardFlights);
+        foreach (var content in MenuNotices)
+            viewContentManager.GetNotificationProperty(content)
+                .Subscribe(_ => _menuButton.HasNotice = Array.Exists(MenuNotices, type => viewContentManager.HasView(type) && viewContentManager.GetNotificationState(type)))
+                .AddTo(_subscriptions);
+    }
+
+    protected override void OnStart() => Show();
+
+    protected override void OnDestroyed() => _subscriptions.Dispose();
+
+    /// <summary>Beside the profile, or at the right end of a page's head.</summary>
+    void PlaceCurrencies(bool onPage)
+    {
+        _currencies.Anchor = onPage ? Anchor.TopRight : Anchor.TopLeft;
+        _currencies.AnchoredPosition = new(onPage ? -24 : 392, -24);
+    }
+
+    void ChangeCurrencyInfoByTypes(CurrencyType[] types)
+    {
+        var free = _currencyInfoAreas.Length - Math.Min(types.Length, _currencyInfoAreas.Length);
+        for (var i = 0; i < _currencyInfoAreas.Length; i++)
+            if (i < free) _currencyInfoAreas[i].Active = false;
+            else _currencyInfoAreas[i].Show(types[i - free]);
+    }
+
+    void AdditionalMenuButton_Click()
+    {
+        AudioHelper.Play_Button();
+        _additionalMenuArea.Toggle();
+    }
+}

@@ -1,0 +1,104 @@
+using Quellor.Art.Gear;
+using Quellor.Art.Maps;
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Objects;
+using Quellor.Engine.Templates;
+using Quellor.Engine.Ui;
+using Quellor.Game.Account;
+using Quellor.Game.App;
+using Quellor.Game.App.Contents;
+using Quellor.Game.Fishing;
+using Quellor.Game.Lobby;
+using Quellor.Game.Lobby.StatusBar;
+using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Save;
+using Quellor.Game.Save.Repositories;
+using Quellor.Game.Save.Storage;
+using Quellor.Game.Server;
+using Quellor.Wire;
+
+namespace Quellor.Gallery.Lobby;
+
+/// <summary>The lobby over a still sea, with the real view models and a save of its own.</summary>
+sealed class LobbyGame
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("quellor-gallery").FullName;
+
+    public LobbyGame(GameLoop loop, string language = "en", Action<LobbyGame>? before = null)
+    {
+        LanguageConfig.ChangeLanguage(Math.Max(0, LanguageConfig.LanguageCodes.ToList().IndexOf(language)));
+        if (!TsvTableData.IsLoaded) TsvTableData.Load();
+        loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
+        loop.Stage.Add(new SceneObject("Save") { Components = [new Cleaner(_folder)] });
+        LobbyViews.Register();
+        Bind();
+        before?.Invoke(this);
+        var navigation = loop.Stage.Add(new SingleNavigation { SpawnAsync = Spawn, Despawn = view => view.Destroy() });
+        var statusBar = new StatusBarController();
+        Scene.BindInterfacesAndSelf(_ => statusBar);
+        Scene.Inject(statusBar);
+        navigation.UpperViewGroup.AddChild(statusBar);
+        Get<ViewContentManager>().Initialize();
+        NavigationHelper.PushPage(Page.LobbyPage);
+    }
+
+    public Container Scene { get; } = new();
+
+    public T Get<T>() where T : class => Scene.Resolve<T>();
+
+    Task<ViewController> Spawn(string name, UiObject parent)
+    {
+        var view = (ViewController)Resources.Find("View/" + name)!.Copy();
+        Scene.Inject(view);
+        parent.AddChild(view);
+        return Task.FromResult(view);
+    }
+
+    void Bind()
+    {
+        var saves = ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
+        foreach (var type in BundlePackage.GetAllBundleTypes()) saves.Register(type);
+        saves.Load();
+        ConfigHelper.AccountFirstRun = true;
+        var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
+        var account = new AuthenticationRepository(preferences, AuthenticationTokenStorage.Current) { Nickname = "Marlow" };
+        Scene.BindInstance(preferences);
+        Scene.BindInstance<IAuthenticationRepository>(account);
+        Scene.BindInstance<IMailboxService>(new OneMail());
+        Scene.BindInstance<ILeagueService>(new NoLeague());
+        Scene.BindInstance<IServerNotices>(new ServerNotices(static () => { }, static () => Task.CompletedTask));
+        Scene.BindSingle<TimeManager>();
+        Scene.BindSingle<AsyncMessageBroker>();
+        FishingStartup.AddFishing(Scene);
+        LobbyStartup.AddLobby(Scene);
+        RepositoryStartup.AddRepositories(Scene);
+        UseCaseStartup.AddUseCases(Scene);
+        ViewModelStartup.AddViewModels(Scene);
+        RepositoryStartup.UseRepositories(Scene);
+        Get<BehaviourTrackingManager>().LoadDataFromBundle();
+        ViewModelStartup.UseViewModels(Scene);
+    }
+
+    sealed class OneMail : IMailboxService
+    {
+        public Task<MailSearchResponse> SearchValid(int skip, int limit) => Task.FromResult(new MailSearchResponse { Data = [new MailDto { Id = "1" }] });
+    }
+
+    sealed class NoLeague : ILeagueService
+    {
+        public Task<ResponseBase> ReportScoreAsync(double score, int fishIndex, int leaderboardType) => Task.FromResult(new ResponseBase());
+    }
+
+    sealed class Cleaner(string folder) : Component
+    {
+        protected override void OnDestroyed()
+        {
+            ManagedBundleSystem.Default.Flush();
+            Directory.Delete(folder, true);
+        }
+    }
+}

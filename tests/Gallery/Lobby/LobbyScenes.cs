@@ -1,0 +1,90 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Templates;
+using Quellor.Engine.Ui;
+using Quellor.Game.Account;
+using Quellor.Game.App.Contents;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Deck;
+using Quellor.Game.Lobby.StatusBar;
+using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+
+namespace Quellor.Gallery.Lobby;
+
+public sealed class LobbyScene : GalleryScene
+{
+    public override void Build(UiObject root, GameLoop loop) => new LobbyGame(loop);
+}
+
+/// <summary>A reached goal is claimed: its reward flies to its counter.</summary>
+public sealed class LobbyRewardScene : GalleryScene
+{
+    public override double ShootAt => 1.6;
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        var game = new LobbyGame(loop, before: game => game.Get<BehaviourTrackingManager>().AddBehaviourValue(TrackingType.CatchFishCount, CustomIdentifierType.Common, 1));
+        ClaimAsync(loop, game).Forget();
+    }
+
+    static async Task ClaimAsync(GameLoop loop, LobbyGame game)
+    {
+        await Frame.Delay(1);
+        loop.Pointer.Move(190, 200);
+        loop.Pointer.Press();
+        loop.Pointer.Release();
+        NavigationHelper.GetViewController<LobbyPageController>(Page.LobbyPage)!.GetInChildren<MainAchievementController>()!.Submit();
+        game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 1500);
+    }
+}
+
+/// <summary>Late in the game, in Chinese: every door is there, some still closed, and the menu is unfolded.</summary>
+public class LobbyDoorsScene : GalleryScene
+{
+    static readonly ContentType[] Later =
+    [
+        ContentType.Character, ContentType.CharacterSkill, ContentType.Equipment, ContentType.FishCollection, ContentType.NewAquarium, ContentType.Constellation,
+        ContentType.Shop, ContentType.Gacha, ContentType.Achievement, ContentType.Mail, ContentType.Attendance, ContentType.Inventory, ContentType.Roulette, ContentType.Ranking,
+    ];
+
+    protected virtual string Language => "zh";
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        var added = new List<string>();
+        new LobbyGame(loop, Language, game =>
+        {
+            foreach (var content in Later)
+            {
+                var path = $"View/{content}{game.Get<ViewContentManager>().GetContent(content).ContentPageType}";
+                if (Resources.Find(path) is not null) continue;
+                added.Add(path);
+                Resources.Add(path, () => new LobbyPageController());
+            }
+            game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 4.82e12);
+            game.Get<ItemViewModel>().VariateCurrency(CurrencyType.VeskoCoin, 1240);
+            game.Get<AccountViewModel>().IncreaseExp(9000);
+            foreach (var skill in game.Get<CharacterSkillViewModel>().GetCellModels())
+            {
+                skill.IsGet = true;
+                skill.Cooldown = (skill.SkillIndex % 4 * 2.5, 12);
+            }
+        });
+        foreach (var path in added) Resources.Remove(path);
+        OpenMenuAsync(loop).Forget();
+    }
+
+    static async Task OpenMenuAsync(GameLoop loop)
+    {
+        await Frame.Delay(0.5f);
+        var menu = SingleNavigation.Instance!.UpperViewGroup.GetInChildren<AdditionalMenu>(includeInactive: true)!;
+        menu.Toggle();
+    }
+}
+
+public sealed class LobbyDoorsEnglishScene : LobbyDoorsScene
+{
+    protected override string Language => "en";
+}

@@ -1,0 +1,30 @@
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Popups.Confirm;
+
+namespace Quellor.Gallery.Popups;
+
+public abstract class ConfirmPopupScene(ConfirmType type, object? param = null) : PopupScene
+{
+    protected sealed override ViewController View() => new ConfirmPopupController();
+    protected sealed override Parameters Parameters() => new() { [ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(type, param) };
+}
+
+public sealed class ConfirmNoticeScene() : ConfirmPopupScene(ConfirmType.Notice, new NoticeParameter("Leave these waters?", "The fight isn't over.", true));
+
+public sealed class ConfirmLargeNoticeScene() : ConfirmPopupScene(ConfirmType.LargeNotice,
+    new LargeNoticeParameter("A letter from the harbour master, who writes at length", string.Join("\n", Enumerable.Repeat("The lamp of the outer light is mended. Ships may pass by night again.", 6))));
+
+public sealed class ConfirmLargeNoticeChineseScene() : ConfirmPopupScene(ConfirmType.LargeNotice,
+    new LargeNoticeParameter("港务长来信", string.Join("\n", Enumerable.Repeat("外港灯塔已修复，船只可再次夜间通行。", 6)), CenterAlignment: true))
+{
+    protected override string Language => "zh";
+}
+
+public sealed class ConfirmOneItemScene() : ConfirmPopupScene(ConfirmType.ReceiveItem, new ItemBase((int)CurrencyType.Pearl, 3));
+
+public sealed class ConfirmFewItemsScene() : ConfirmPopupScene(ConfirmType.ReceiveItems, new ReceiveItemsParameter(new ItemBase((int)CurrencyType.VeskoCoin, 1200)));
+
+public sealed class ConfirmManyItemsScene() : ConfirmPopupScene(ConfirmType.ReceiveItems,
+    new ReceiveItemsParameter([.. Enumerable.Range(0, 28).Select(i => new ItemBase((int)CurrencyType.VeskoCoin + i, Math.Pow(9, i % 12 + 1)))]));

@@ -1,0 +1,100 @@
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Game.Account;
+using Quellor.Game.App;
+using Quellor.Game.App.Contents;
+using Quellor.Game.Fishing;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.Lobby;
+using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.MasterData;
+using Quellor.Game.Save;
+using Quellor.Game.Save.Repositories;
+using Quellor.Game.Save.Storage;
+using Quellor.Game.Server;
+using Quellor.Game.Tests.Server;
+using Quellor.Wire;
+
+namespace Quellor.Game.Tests.Lobby;
+
+/// <summary>A visit to the game with all its real view models and a save of its own. <see cref="ComeBack"/> closes it and starts the next.</summary>
+sealed class Visit : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("visit").FullName;
+
+    public Visit()
+    {
+        if (!TsvTableData.IsLoaded) TsvTableData.Load();
+        Start(firstRun: true);
+    }
+
+    public GameLoop Loop { get; } = new();
+    public Container Scene { get; private set; } = null!;
+    public AuthenticationTokenStorage Tokens { get; } = new(EncryptedPrefs.Default, TimeProvider.System);
+    public League League { get; } = new();
+    public BehaviourTrackingManager Counts => Get<BehaviourTrackingManager>();
+    public AchievementViewModel Goals => Get<AchievementViewModel>();
+    public ViewContentManager Contents => Get<ViewContentManager>();
+    public double Coins => Get<ItemViewModel>().GetCurrencyAmount(CurrencyType.VeskoCoin);
+
+    public T Get<T>() where T : class => Scene.Resolve<T>();
+
+    public void ComeBack()
+    {
+        End();
+        Start(firstRun: false);
+    }
+
+    public void Dispose()
+    {
+        End();
+        Loop.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    void Start(bool firstRun)
+    {
+        var saves = ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
+        foreach (var type in BundlePackage.GetAllBundleTypes()) saves.Register(type);
+        saves.Load();
+        ConfigHelper.AccountFirstRun = firstRun;
+        var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
+        Scene = new Container();
+        Scene.BindInstance(preferences);
+        Scene.BindInstance<IAuthenticationRepository>(new AuthenticationRepository(preferences, Tokens));
+        Scene.BindInstance<IServerNotices>(new TestNotices());
+        Scene.BindInstance<ILeagueService>(League);
+        Scene.BindSingle<TimeManager>();
+        Scene.BindSingle<AsyncMessageBroker>();
+        FishingStartup.AddFishing(Scene);
+        LobbyStartup.AddLobby(Scene);
+        RepositoryStartup.AddRepositories(Scene);
+        UseCaseStartup.AddUseCases(Scene);
+        ViewModelStartup.AddViewModels(Scene);
+        RepositoryStartup.UseRepositories(Scene);
+        Counts.LoadDataFromBundle();
+        ViewModelStartup.UseViewModels(Scene);
+        Contents.Initialize();
+    }
+
+    void End()
+    {
+        ViewModelStartup.DisposeViewModels(Scene);
+        Scene.Dispose();
+        ManagedBundleSystem.Default.Save();
+        ManagedBundleSystem.Default.Flush();
+    }
+}
+
+sealed class League : ILeagueService
+{
+    public List<(double Score, int Fish, int Board)> Reports { get; } = [];
+
+    public Task<ResponseBase> ReportScoreAsync(double score, int fishIndex, int leaderboardType)
+    {
+        Reports.Add((score, fishIndex, leaderboardType));
+        return Task.FromResult(new ResponseBase());
+    }
+}
