@@ -1,20 +1,25 @@
+using System.Globalization;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Window;
 using Quellor.Gallery;
 
 // gallery [NAME]               opens the browser, on a scene if one is named
 // gallery --shoot DIR [NAME…]  writes scenes as pictures, 1920x1080 or SHOOT_SIZE=1280x720; no display needed
-if (args is ["--list"])
+// gallery --strip FILE NAME [FROM [STEP]]  twelve frames of one scene side by side, to judge movement
+switch (args)
 {
-    foreach (var name in SceneShelf.Names) Console.WriteLine(name);
-    return;
-}
-if (args is ["--shoot", var folder, .. var words])
-{
-    var size = (Environment.GetEnvironmentVariable("SHOOT_SIZE") ?? "1920x1080").Split('x').Select(int.Parse).ToArray();
-    foreach (var name in SceneShelf.Names.Where(n => words.Length == 0 || words.Any(w => n.Contains(w, StringComparison.OrdinalIgnoreCase))))
-        Camera.Shoot(name, folder, size[0], size[1]);
-    return;
+    case ["--list"]:
+        foreach (var name in SceneShelf.Names) Console.WriteLine(name);
+        return;
+    case ["--shoot", var folder, .. var words]:
+        var size = (Environment.GetEnvironmentVariable("SHOOT_SIZE") ?? "1920x1080").Split('x').Select(int.Parse).ToArray();
+        foreach (var name in SceneShelf.Names.Where(n => words.Length == 0 || words.Any(w => n.Contains(w, StringComparison.OrdinalIgnoreCase))))
+            Camera.Shoot(name, folder, size[0], size[1]);
+        return;
+    case ["--strip", var file, var word, .. var times]:
+        var seconds = times.Select(t => double.Parse(t, CultureInfo.InvariantCulture)).ToArray();
+        Camera.Strip(SceneShelf.Named(word).First(), file, seconds.ElementAtOrDefault(0), seconds.Length > 1 ? seconds[1] : 0.1);
+        return;
 }
 
 using var loop = new GameLoop();

@@ -1,6 +1,7 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Analytics;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui;
 using Quellor.Wire;
 
 namespace Quellor.Game.App.Start;
@@ -31,6 +32,7 @@ public static class GameStart
 
     static void RegisterViews()
     {
+        UiViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
     }
 }
