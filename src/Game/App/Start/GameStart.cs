@@ -2,7 +2,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.App.Analytics;
 using Quellor.Game.Lobby;
 using Quellor.Game.Navigation;
-using Quellor.Game.Ui.Popups;
+using Quellor.Game.Ui;
 using Quellor.Wire;
 
 namespace Quellor.Game.App.Start;
@@ -39,8 +39,8 @@ public static class GameStart
 
     static void RegisterViews()
     {
+        UiViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
-        ViewTemplates.Add<MessagePopupController>();
         LobbyViews.Register();
     }
 }
