@@ -1,18 +1,22 @@
 using System.Text;
+using SkiaSharp;
 
 namespace Quellor.Engine.Input;
 
 public enum Key { None, Escape, Enter, Tab, Space, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, BackQuote, A, C, V, X, Other }
 
+/// <param name="Repeats">Comes from a key that is held, not from a new press.</param>
+public readonly record struct KeyPress(Key Key, bool Control = false, bool Shift = false, bool Repeats = false);
+
 /// <summary>The keyboard, and the text that the system's input method has finished.</summary>
 public sealed class Keys
 {
     readonly HashSet<Key> _held = [];
-    readonly List<(Key Key, bool Control, bool Shift)> _pressed = [];
+    readonly List<KeyPress> _pressed = [];
     readonly StringBuilder _text = new();
 
     /// <summary>Presses of this frame in their order, with repeats while a key is held.</summary>
-    public IReadOnlyList<(Key Key, bool Control, bool Shift)> Pressed => _pressed;
+    public IReadOnlyList<KeyPress> Pressed => _pressed;
 
     /// <summary>What was typed in this frame.</summary>
     public string Text => _text.Length == 0 ? "" : _text.ToString();
@@ -20,19 +24,24 @@ public sealed class Keys
     /// <summary>Letters that the input method still composes.</summary>
     public string Composition { get; set; } = "";
 
+    /// <summary>Where the player writes, in window pixels. The system's input method is at work only while this is set.</summary>
+    public SKRect? WritingAt { get; set; }
+
     public bool IsDown(Key key) => _held.Contains(key);
 
+    /// <summary>Whether a new press of the key came in this frame.</summary>
     public bool WentDown(Key key)
     {
         foreach (var press in _pressed)
-            if (press.Key == key) return true;
+            if (press.Key == key && !press.Repeats) return true;
         return false;
     }
 
     public void Press(Key key, bool control = false, bool shift = false)
     {
-        _held.Add(key);
-        _pressed.Add((key, control, shift));
+        // All unnamed keys share one value, so only the named ones can be told to repeat.
+        var repeats = !_held.Add(key) && key != Key.Other;
+        _pressed.Add(new KeyPress(key, control, shift, repeats));
     }
 
     public void Release(Key key) => _held.Remove(key);

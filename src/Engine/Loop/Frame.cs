@@ -5,7 +5,7 @@ public static class Frame
 {
     static GameLoop Now => GameLoop.Current;
 
-    public static ValueTask Next(CancellationToken token = default) => Now.Waits.Add(null, 0, false, token);
+    public static ValueTask Next(CancellationToken token = default) => Now.Waits.Add(null, 0, false, token, Now.Clock.Frame + 1);
 
     /// <summary>Goes on at once when the condition holds already; otherwise it is tested once a frame.</summary>
     public static ValueTask Until(Func<bool> condition, CancellationToken token = default) =>

@@ -12,6 +12,7 @@ sealed class FrameWait : IValueTaskSource
 
     Func<bool>? _until;
     double _due;
+    long _frame;
     bool _unscaled;
     CancellationToken _token;
     Action<object?>? _continuation;
@@ -20,10 +21,10 @@ sealed class FrameWait : IValueTaskSource
     Exception? _error;
     short _version;
 
-    public static FrameWait Rent(Func<bool>? until, double due, bool unscaled, CancellationToken token)
+    public static FrameWait Rent(Func<bool>? until, double due, bool unscaled, CancellationToken token, long frame)
     {
         var wait = Idle.Count > 0 ? Idle.Pop() : new FrameWait();
-        (wait._until, wait._due, wait._unscaled, wait._token) = (until, due, unscaled, token);
+        (wait._until, wait._due, wait._unscaled, wait._token, wait._frame) = (until, due, unscaled, token, frame);
         wait._status = ValueTaskSourceStatus.Pending;
         return wait;
     }
@@ -33,6 +34,7 @@ sealed class FrameWait : IValueTaskSource
     public bool TryFinish(Clock clock)
     {
         if (_token.IsCancellationRequested) return Finish(ValueTaskSourceStatus.Canceled);
+        if (clock.Frame < _frame) return false;
         if (_until is null) return (_unscaled ? clock.UnscaledTime : clock.Time) >= _due && Finish(ValueTaskSourceStatus.Succeeded);
         try
         {

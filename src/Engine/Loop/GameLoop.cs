@@ -41,6 +41,7 @@ public sealed class GameLoop : IDisposable
     public Tweens Tweens { get; } = new();
     public Pointer Pointer { get; } = new();
     public Keys Keys { get; } = new();
+    public Clipboard Clipboard { get; set; } = new();
 
     /// <summary>The UI tree as it is laid out, hit and drawn.</summary>
     public Screen Screen { get; }
@@ -51,6 +52,8 @@ public sealed class GameLoop : IDisposable
 
     public void Step(double seconds)
     {
+        // A test framework may have put its own in place since this loop was made.
+        if (SynchronizationContext.Current != _context) SynchronizationContext.SetSynchronizationContext(_context);
         Clock.Advance(seconds);
         Screen.RouteInput();
         _context.Drain();

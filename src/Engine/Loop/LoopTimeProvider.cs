@@ -37,9 +37,17 @@ public sealed class LoopTimeProvider(Clock clock) : TimeProvider
             while (true)
             {
                 await Frame.Delay(next - GameLoop.Current.Clock.Time, token);
-                _callback(_state);
+                try
+                {
+                    _callback(_state);
+                }
+                catch (Exception error)
+                {
+                    Log.Error(nameof(LoopTimer), error);
+                }
                 if (period <= 0) return;
-                next += period;
+                // What a long frame swallowed isn't made up for.
+                next = Math.Max(next + period, GameLoop.Current.Clock.Time);
             }
         }
 

@@ -11,9 +11,9 @@ sealed class WaitList(Clock clock)
 
     public int Count => _waits.Count + _fresh.Count;
 
-    public ValueTask Add(Func<bool>? until, double due, bool unscaled, CancellationToken token)
+    public ValueTask Add(Func<bool>? until, double due, bool unscaled, CancellationToken token, long frame = 0)
     {
-        var wait = FrameWait.Rent(until, due, unscaled, token);
+        var wait = FrameWait.Rent(until, due, unscaled, token, frame);
         _fresh.Add(wait);
         return wait.Task;
     }

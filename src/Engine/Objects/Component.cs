@@ -8,7 +8,7 @@ public abstract class Component : Lifecycle
     /// <summary>The object that carries this component.</summary>
     public SceneObject Owner { get; internal set; } = null!;
 
-    public bool IsActiveAndEnabled => _enabled && Owner is { ActiveInHierarchy: true };
+    public bool IsActiveAndEnabled => IsRunning;
 
     /// <summary>A component switched off stays on its object, but gets no frames.</summary>
     public bool Enabled

@@ -78,7 +78,8 @@ public abstract class Lifecycle
 
     internal void LateUpdate()
     {
-        if (IsRunning) Run(Step.LateUpdate);
+        // What became active after this frame's updates has its first frame still to come.
+        if (IsRunning && IsStarted) Run(Step.LateUpdate);
     }
 
     internal void End()
@@ -87,8 +88,16 @@ public abstract class Lifecycle
         Disable();
         IsAlive = false;
         if (IsCreated) Run(Step.Destroyed);
-        _life?.Cancel();
-        _life?.Dispose();
+        if (_life is not { } life) return;
+        try
+        {
+            life.Cancel();
+        }
+        catch (Exception error)
+        {
+            Log.Error(GetType().Name, $"What waited for its life failed at its end: {error}");
+        }
+        life.Dispose();
     }
 
     /// <summary>One faulty component is named in the log and doesn't stop the frame.</summary>

@@ -91,7 +91,8 @@ public class SceneObject : Lifecycle
         if (Stage is { } stage)
         {
             component.Create();
-            if (component.IsActiveAndEnabled) component.Enable(stage);
+            // While its object is still being set up, the component is enabled together with it.
+            if (IsRunning && component.Enabled) component.Enable(stage);
         }
         return component;
     }
@@ -191,12 +192,14 @@ public class SceneObject : Lifecycle
 
     internal void RefreshActivity()
     {
-        if (Stage is { } stage) Apply(stage, ActiveInHierarchy);
+        if (Stage is { } stage) Apply(stage, _active && IsAlive && (Parent?.IsRunning ?? true));
     }
 
     internal void EndAll()
     {
         if (!IsAlive) return;
+        // First all below is disabled, then all of it destroyed: nobody reacts to the end of a neighbour that goes with him.
+        Active = false;
         while (_children.Count > 0)
         {
             var last = _children[^1];
@@ -226,10 +229,11 @@ public class SceneObject : Lifecycle
     {
         if (active) Enable(stage);
         else Disable();
+        // Any of these steps may switch this object off again, so its present state counts for those that follow.
         for (var i = 0; i < _components.Count; i++)
-            if (active && _components[i].Enabled) _components[i].Enable(stage);
+            if (active && IsRunning && _components[i].Enabled) _components[i].Enable(stage);
             else _components[i].Disable();
-        for (var i = 0; i < _children.Count; i++) _children[i].Apply(stage, active && _children[i]._active);
+        for (var i = 0; i < _children.Count; i++) _children[i].Apply(stage, active && IsRunning && _children[i]._active);
     }
 
     void Detach()

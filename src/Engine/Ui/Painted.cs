@@ -15,14 +15,26 @@ public abstract class Painted : Graphic
     /// <summary>Room around the rectangle for shadows and glows.</summary>
     public float Bleed { get; set; } = 24;
 
+    /// <summary>Off where a subclass draws nothing itself.</summary>
+    protected virtual bool HasPicture => true;
+
     /// <summary>Draws into the area, in this object's units.</summary>
     protected abstract void Paint(SKCanvas canvas, SKRect area);
 
     /// <summary>The drawing is out of date; the next frame makes a new one.</summary>
     public void Refresh() => _made = default;
 
+    /// <summary>For setters: takes a value over and, when it is another one, has the drawing made anew.</summary>
+    protected void Show<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Refresh();
+    }
+
     protected internal override void Draw(SKCanvas canvas, float alpha)
     {
+        if (!HasPicture) return;
         var density = Stage is null ? 1 : Loop.GameLoop.Current.Screen.Scale;
         if (_made != (Width, Height, density)) Make(density);
         if (_image is not null) Put(canvas, _image, _place, density, alpha);

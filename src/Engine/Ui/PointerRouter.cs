@@ -24,7 +24,15 @@ sealed class PointerRouter(GameLoop loop)
             return;
         }
         var events = loop.Pointer.Events;
-        for (var i = 0; i < events.Count; i++) Handle(events[i]);
+        for (var i = 0; i < events.Count; i++)
+            try
+            {
+                Handle(events[i]);
+            }
+            catch (Exception error)
+            {
+                Log.Error(nameof(PointerRouter), error);
+            }
         Hover(loop.Screen.Hit(loop.Pointer.Position));
     }
 
@@ -59,8 +67,12 @@ sealed class PointerRouter(GameLoop loop)
         for (SceneObject? above = _hit; above is not null; above = above.Parent)
             if (above is IDragTarget target && target.WantsDrag(_from, at))
             {
-                if (_pressed is not null && !ReferenceEquals(_pressed, target)) _pressed.PointerUp(at, inside: false);
-                _pressed = null;
+                // What is dragged itself stays pressed until it is let go.
+                if (!ReferenceEquals(_pressed, target))
+                {
+                    _pressed?.PointerUp(at, inside: false);
+                    _pressed = null;
+                }
                 _dragged = target;
                 target.DragStart(_from);
                 target.Drag(at);
@@ -73,17 +85,18 @@ sealed class PointerRouter(GameLoop loop)
         var (pressed, dragged) = (_pressed, _dragged);
         (_pressed, _dragged, _hit) = (null, null, null);
         dragged?.DragEnd(at);
-        if (pressed is null) return;
+        if (pressed is null or SceneObject { IsAlive: false }) return;
         var inside = ReferenceEquals(Target<IPressTarget>(loop.Screen.Hit(at)), pressed);
         pressed.PointerUp(at, inside);
-        if (inside) pressed.Click();
+        if (inside && dragged is null) pressed.Click();
     }
 
     void Cancel()
     {
-        _pressed?.PointerUp(loop.Pointer.Position, inside: false);
-        _dragged?.DragEnd(loop.Pointer.Position);
+        var (pressed, dragged) = (_pressed, _dragged);
         (_pressed, _dragged, _hit) = (null, null, null);
+        dragged?.DragEnd(loop.Pointer.Position);
+        pressed?.PointerUp(loop.Pointer.Position, inside: false);
         Hover(null);
     }
 

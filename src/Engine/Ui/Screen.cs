@@ -13,7 +13,9 @@ public sealed class Screen(GameLoop loop)
     public static readonly Vector2 Reference = new(1920, 1080);
 
     readonly List<(int Order, int Place, UiObject Root)> _canvases = [];
-    readonly PointerRouter _router = new(loop);
+    readonly List<UiObject> _found = [];
+    readonly PointerRouter _pointer = new(loop);
+    readonly FocusRouter _keys = new(loop);
 
     /// <summary>In pixels.</summary>
     public Vector2 WindowSize { get; private set; } = Reference;
@@ -46,19 +48,21 @@ public sealed class Screen(GameLoop loop)
     /// <summary>All objects that take touches at a point of the window, topmost first.</summary>
     public void HitAll(SKPoint at, List<UiObject> hits)
     {
-        for (var i = _canvases.Count - 1; i >= 0; i--) HitTree(_canvases[i].Root, at, hits, firstOnly: false);
+        for (var i = _canvases.Count - 1; i >= 0; i--) HitCanvas(_canvases[i].Root, at, hits, firstOnly: false);
     }
 
     public UiObject? Hit(SKPoint at)
     {
         _found.Clear();
-        for (var i = _canvases.Count - 1; i >= 0 && _found.Count == 0; i--) HitTree(_canvases[i].Root, at, _found, firstOnly: true);
+        for (var i = _canvases.Count - 1; i >= 0 && _found.Count == 0; i--) HitCanvas(_canvases[i].Root, at, _found, firstOnly: true);
         return _found.Count > 0 ? _found[0] : null;
     }
 
-    readonly List<UiObject> _found = [];
-
-    internal void RouteInput() => _router.Run(IsInputEnabled);
+    internal void RouteInput()
+    {
+        _pointer.Run(IsInputEnabled);
+        if (IsInputEnabled) _keys.Run();
+    }
 
     internal void Layout()
     {
@@ -68,7 +72,7 @@ public sealed class Screen(GameLoop loop)
         for (var i = 0; i < roots.Count; i++)
             if (roots[i] is UiObject { Active: true } root)
             {
-                root.LayOut(Size, toWindow, 1, true, true);
+                root.LayOut(Size, toWindow, 1, true);
                 Collect(root, isRoot: true);
             }
         // Insertion sort: nearly always in order, stable, and without garbage.
@@ -88,8 +92,7 @@ public sealed class Screen(GameLoop loop)
     static void DrawTree(SKCanvas canvas, UiObject at)
     {
         if (at.VisibleAlpha <= 0.002f) return;
-        canvas.SetMatrix(at.ToScreen);
-        at.Draw(canvas, at.VisibleAlpha);
+        Paint(canvas, at, over: false);
         if (at.Clips)
         {
             canvas.Save();
@@ -104,8 +107,30 @@ public sealed class Screen(GameLoop loop)
         for (var i = 0; i < at.Children.Count; i++)
             if (at.Children[i] is UiObject { Active: true, SortingOrder: null } child) DrawTree(canvas, child);
         if (at.Clips) canvas.Restore();
+        Paint(canvas, at, over: true);
+    }
+
+    /// <summary>One faulty painter doesn't take the rest of the picture with it.</summary>
+    static void Paint(SKCanvas canvas, UiObject at, bool over)
+    {
         canvas.SetMatrix(at.ToScreen);
-        at.DrawOver(canvas, at.VisibleAlpha);
+        var saves = canvas.SaveCount;
+        try
+        {
+            if (over) at.DrawOver(canvas, at.VisibleAlpha);
+            else at.Draw(canvas, at.VisibleAlpha);
+        }
+        catch (Exception error)
+        {
+            canvas.RestoreToCount(saves);
+            at.Report("drawn", error);
+        }
+    }
+
+    static void HitCanvas(UiObject root, SKPoint point, List<UiObject> hits, bool firstOnly)
+    {
+        // An earlier press of this frame may have closed it.
+        if (root.ActiveInHierarchy) HitTree(root, point, hits, firstOnly);
     }
 
     static bool HitTree(UiObject at, SKPoint point, List<UiObject> hits, bool firstOnly)

@@ -1,3 +1,4 @@
+using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using SkiaSharp;
 
@@ -6,23 +7,42 @@ namespace Quellor.Engine.Ui;
 public enum SelectableState { Normal, Highlighted, Pressed, Selected, Disabled }
 
 /// <summary>
-/// Base of what can be pressed. Pointer events reach it in the order down, up, click, also while it isn't interactable; a click
-/// counts only when it is.
+/// Base of what can be pressed. Pointer events reach it in the order down, up, click, also while it can't be used; a click
+/// counts only when it can.
 /// </summary>
 public abstract class Selectable : Painted, IPressTarget, IHoverTarget
 {
+    const double FlashSeconds = 0.1;
+
     SelectableState _state;
     bool _hovered, _pressed;
+    double _flashUntil;
 
     protected Selectable() => TakesTouches = true;
 
     /// <summary>Raised for a released press over this control, and by the keyboard's Enter.</summary>
-    public event Action? Clicked;
-    public event Action? Pressed;
-    public event Action? Released;
+    public event Action Clicked
+    {
+        add => ClickListeners.Add(value);
+        remove => ClickListeners.Remove(value);
+    }
+
+    // What the pointer does, whether the control can be used or not.
+    public event Action? PointerPressed;
+    public event Action? PointerReleased;
+    public event Action? PointerClicked;
+
+    /// <summary>Those who follow <see cref="Clicked"/>.</summary>
+    public Listeners ClickListeners { get; } = new();
 
     /// <summary>Short form for templates.</summary>
     public Action Click { init => Clicked += value; }
+
+    /// <summary>A control switched off looks as ever but doesn't answer.</summary>
+    public bool Enabled { get; set; } = true;
+
+    /// <summary>Whether a press would do something now.</summary>
+    public bool IsUsable => Enabled && IsInteractable && ActiveInHierarchy;
 
     public SelectableState State
     {
@@ -35,51 +55,86 @@ public abstract class Selectable : Painted, IPressTarget, IHoverTarget
         }
     }
 
+    public bool IsFocused => Stage is not null && ReferenceEquals(GameLoop.Current.Screen.Focus, this);
+
+    /// <summary>Does what the keyboard's Enter does: a click with a short flash of the pressed look.</summary>
+    public void Submit()
+    {
+        if (!IsUsable) return;
+        _flashUntil = GameLoop.Current.Clock.UnscaledTime + FlashSeconds;
+        UpdateState();
+        OnSubmit();
+    }
+
     protected virtual void OnStateChanged(SelectableState state) => Refresh();
 
-    protected virtual void OnClick() => Clicked?.Invoke();
+    /// <summary>The pointer was released over this control. It may be unusable.</summary>
+    protected virtual void OnPointerClick()
+    {
+        if (IsUsable) OnClick();
+    }
+
+    protected virtual void OnSubmit() => OnClick();
+
+    protected virtual void OnClick() => ClickListeners.Tell();
+
+    /// <summary>A key went down while this had the focus.</summary>
+    protected internal virtual void OnKey(KeyPress press)
+    {
+        if (press is { Key: Key.Enter or Key.Space, Repeats: false }) Submit();
+    }
 
     protected override void OnUpdate() => UpdateState();
 
-    void UpdateState() => State = !Interactable || !IsInteractable ? SelectableState.Disabled
-        : _pressed ? SelectableState.Pressed
-        : _hovered ? SelectableState.Highlighted
-        : Stage is not null && ReferenceEquals(GameLoop.Current.Screen.Focus, this) ? SelectableState.Selected
-        : SelectableState.Normal;
+    protected override void OnDisabled() => (_hovered, _pressed, _flashUntil) = (false, false, 0);
 
-    public virtual void PointerDown(SKPoint at)
+    protected virtual void OnPointerDown(SKPoint at)
     {
         _pressed = true;
         UpdateState();
-        Pressed?.Invoke();
     }
 
-    public virtual void PointerUp(SKPoint at, bool inside)
+    /// <param name="inside">Whether the pointer was still over this control.</param>
+    protected virtual void OnPointerUp(SKPoint at, bool inside)
     {
         _pressed = false;
         UpdateState();
-        Released?.Invoke();
     }
 
-    void IPressTarget.Click() => Submit();
-
-    /// <summary>Does what a click does, when this can be clicked.</summary>
-    public void Submit()
+    void IPressTarget.PointerDown(SKPoint at)
     {
-        if (Interactable && IsInteractable && ActiveInHierarchy) OnClick();
+        OnPointerDown(at);
+        PointerPressed?.Invoke();
     }
 
-    public virtual void PointerEnter()
+    void IPressTarget.PointerUp(SKPoint at, bool inside)
+    {
+        OnPointerUp(at, inside);
+        PointerReleased?.Invoke();
+    }
+
+    void IPressTarget.Click()
+    {
+        OnPointerClick();
+        PointerClicked?.Invoke();
+    }
+
+    void IHoverTarget.PointerEnter()
     {
         _hovered = true;
         UpdateState();
     }
 
-    public virtual void PointerExit()
+    void IHoverTarget.PointerExit()
     {
         _hovered = false;
         UpdateState();
     }
 
-    protected override void OnDisabled() => (_hovered, _pressed) = (false, false);
+    void UpdateState() => State = !IsInteractable ? SelectableState.Disabled
+        : !Enabled ? SelectableState.Normal
+        : _pressed || GameLoop.Current.Clock.UnscaledTime < _flashUntil ? SelectableState.Pressed
+        : IsFocused ? SelectableState.Selected
+        : _hovered ? SelectableState.Highlighted
+        : SelectableState.Normal;
 }

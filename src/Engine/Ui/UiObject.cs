@@ -10,6 +10,8 @@ namespace Quellor.Engine.Ui;
 /// </summary>
 public class UiObject : SceneObject
 {
+    bool _isReported;
+
     public UiObject() { }
 
     public UiObject(string name) : base(name) { }
@@ -48,6 +50,16 @@ public class UiObject : SceneObject
     public float Alpha { get; set; } = 1;
     /// <summary>Controls below answer. When false they look disabled.</summary>
     public bool Interactable { get; set; } = true;
+    /// <summary>Neither this nor anything above is switched off.</summary>
+    public bool IsInteractable
+    {
+        get
+        {
+            for (SceneObject? at = this; at is not null; at = at.Parent)
+                if (at is UiObject { Interactable: false }) return false;
+            return true;
+        }
+    }
     /// <summary>False lets touches through to what lies behind, for all below.</summary>
     public bool BlocksTouches { get; set; } = true;
 
@@ -77,7 +89,6 @@ public class UiObject : SceneObject
     public SKMatrix ToScreen { get; private set; } = SKMatrix.Identity;
     /// <summary>With all parents' alphas.</summary>
     public float VisibleAlpha { get; private set; } = 1;
-    public bool IsInteractable { get; private set; } = true;
     internal bool IsTouchable { get; private set; } = true;
 
     public bool Contains(SKPoint screenPoint) => Width > 0 && Height > 0 && Bounds.Contains(FromScreen(screenPoint));
@@ -111,30 +122,45 @@ public class UiObject : SceneObject
     /// <summary>The size this wants to have.</summary>
     public virtual Vector2 PreferredSize => SizeDelta;
 
-    internal void LayOut(Vector2 room, in SKMatrix parent, float alpha, bool interactable, bool touchable)
+    internal void LayOut(Vector2 room, in SKMatrix parent, float alpha, bool touchable)
     {
-        if (FitsWidth || FitsHeight)
-        {
-            var wanted = PreferredSize;
-            var fitting = new Vector2(FitsWidth ? wanted.X : SizeDelta.X, FitsHeight ? wanted.Y : SizeDelta.Y);
-            // It grows away from the edge that it holds on to, whatever its pivot.
-            if (AnchorMin == AnchorMax) AnchoredPosition += (Pivot - AnchorMin) * (fitting - SizeDelta);
-            SizeDelta = fitting;
-        }
         var from = AnchorMin * room;
         var to = AnchorMax * room;
+        // The height of wrapped words follows from their width.
+        if (FitsWidth) Fit(PreferredSize with { Y = SizeDelta.Y });
         Width = MathF.Max(0, to.X - from.X + SizeDelta.X);
+        if (FitsHeight) Fit(PreferredSize with { X = SizeDelta.X });
         Height = MathF.Max(0, to.Y - from.Y + SizeDelta.Y);
         ToScreen = Place(parent, from + (to - from) * Pivot + AnchoredPosition, room.Y);
 
         VisibleAlpha = alpha * Alpha;
-        IsInteractable = interactable && Interactable;
         IsTouchable = touchable && BlocksTouches;
 
-        Arrange();
+        try
+        {
+            Arrange();
+        }
+        catch (Exception error)
+        {
+            Report("arranged", error);
+        }
         var size = new Vector2(Width, Height);
         for (var i = 0; i < Children.Count; i++)
-            if (Children[i] is UiObject { Active: true } child) child.LayOut(size, ToScreen, VisibleAlpha, IsInteractable, IsTouchable);
+            if (Children[i] is UiObject { Active: true } child) child.LayOut(size, ToScreen, VisibleAlpha, IsTouchable);
+    }
+
+    /// <summary>A fault that comes back with every frame is told once.</summary>
+    internal void Report(string what, Exception error)
+    {
+        if (!_isReported) Log.Error(GetType().Name, $"{Name} can't be {what}: {error}");
+        _isReported = true;
+    }
+
+    void Fit(Vector2 size)
+    {
+        // It grows away from the edge that it holds on to, whatever its pivot.
+        if (AnchorMin == AnchorMax) AnchoredPosition += (Pivot - AnchorMin) * (size - SizeDelta);
+        SizeDelta = size;
     }
 
     /// <summary>Written out, since this runs for every object in every frame.</summary>

@@ -3,6 +3,7 @@ using System.Text;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Quellor.Engine.Window;
@@ -10,10 +11,13 @@ namespace Quellor.Engine.Window;
 /// <summary>The native window: hands on what the player does, and shows each frame.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
+    static readonly SDL_Keymod Command = OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
+
     readonly GameLoop _loop;
     readonly SDL_Window* _window;
     readonly ICanvasTarget _target;
     bool _open = true;
+    SKRect? _writingAt;
 
     public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720)
     {
@@ -30,7 +34,7 @@ public sealed unsafe class GameWindow : IDisposable
             _target = new RasterTarget(_window);
         }
         SDL_SetWindowMinimumSize(_window, 640, 360);
-        SDL_StartTextInput(_window);
+        loop.Clipboard = new SystemClipboard();
         Resize();
     }
 
@@ -47,6 +51,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Close() => _open = false;
 
+    public void SetSize(int width, int height) => SDL_SetWindowSize(_window, width, height);
+
     public void Run()
     {
         var clock = Stopwatch.StartNew();
@@ -57,6 +63,7 @@ public sealed unsafe class GameWindow : IDisposable
             var now = clock.Elapsed.TotalSeconds;
             _loop.Step(now - last);
             last = now;
+            FollowWriting();
             if (!IsMinimized && _loop.Clock.Frame % DrawEvery == 0)
             {
                 _loop.Screen.Draw(_target.Begin());
@@ -94,6 +101,22 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         _target.Resize(width, height);
         _loop.Screen.Resize(width, height);
+    }
+
+    /// <summary>The input method's list of signs opens beside the place where the player writes.</summary>
+    void FollowWriting()
+    {
+        var at = _loop.Keys.WritingAt;
+        if (at == _writingAt) return;
+        if (at is { } place)
+        {
+            var density = SDL_GetWindowPixelDensity(_window);
+            var area = new SDL_Rect { x = (int)(place.Left / density), y = (int)(place.Top / density), w = (int)(place.Width / density), h = (int)(place.Height / density) };
+            SDL_SetTextInputArea(_window, &area, 0);
+            if (_writingAt is null) SDL_StartTextInput(_window);
+        }
+        else SDL_StopTextInput(_window);
+        _writingAt = at;
     }
 
     void ReadEvents()
@@ -138,7 +161,7 @@ public sealed unsafe class GameWindow : IDisposable
                 pointer.Turn(now.wheel.y);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                keys.Press(Translate(now.key.key), (now.key.mod & SDL_Keymod.SDL_KMOD_CTRL) != 0, (now.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
+                keys.Press(Translate(now.key.key), (now.key.mod & Command) != 0, (now.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 keys.Release(Translate(now.key.key));

@@ -89,7 +89,7 @@ public sealed class FishingFsm : IDisposable
         try
         {
             state.Enter();
-            await state.ExecuteAsync(run);
+            await state.ExecuteAsync();
         }
         catch (OperationCanceledException)
         {

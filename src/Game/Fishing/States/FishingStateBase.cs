@@ -32,13 +32,8 @@ public abstract class FishingStateBase(FishingFsmState name)
         OnEnter();
     }
 
-    public async Task ExecuteAsync(CancellationToken run)
-    {
-        // The entry itself may have ended the run.
-        if (_cts is null) return;
-        using var both = CancellationTokenSource.CreateLinkedTokenSource(_cts.Token, run);
-        await OnExecuteAsync(both.Token);
-    }
+    /// <summary>Does nothing when the entry itself has ended the run.</summary>
+    public Task ExecuteAsync() => _cts is null ? Task.CompletedTask : OnExecuteAsync(_cts.Token);
 
     public void Exit()
     {

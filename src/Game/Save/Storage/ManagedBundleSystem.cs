@@ -16,6 +16,7 @@ public sealed class ManagedBundleSystem(EasyFile files)
     readonly Dictionary<string, byte[]> _written = [];
     readonly SaveWriter _writer = new(files);
     readonly ArrayBufferWriter<byte> _buffer = new(64 * 1024);
+    bool _isDeleted;
 
     /// <summary>The player's save, in the data folder. Tests put one of their own in its place.</summary>
     public static ManagedBundleSystem Default
@@ -37,6 +38,7 @@ public sealed class ManagedBundleSystem(EasyFile files)
     {
         if (_records.Count > 0) throw new InvalidOperationException("The save records are loaded already: clear and register first");
 
+        _isDeleted = false;
         _writer.Flush();
         var loaded = files.Load(_types);
         Lost = [.. Lost.Union(loaded.Lost)];
@@ -65,6 +67,7 @@ public sealed class ManagedBundleSystem(EasyFile files)
     /// <summary>Takes a picture of all records now and leaves the rest to a worker.</summary>
     public void Save()
     {
+        if (_isDeleted) return;
         var changed = new Dictionary<string, byte[]>();
         foreach (var (name, type) in _types)
         {
@@ -90,10 +93,15 @@ public sealed class ManagedBundleSystem(EasyFile files)
         Lost = [];
     }
 
-    /// <summary>Removes the files of the registered records; the records themselves stay.</summary>
-    public void Delete()
+    /// <summary>Removes the files. The records in memory stay, but are not written any more until the next load.</summary>
+    public void Delete() => Delete(_types.Keys);
+
+    public void Delete(IEnumerable<Type> types) => Delete(types.Select(type => type.Name));
+
+    void Delete(IEnumerable<string> names)
     {
-        _writer.Delete([.. _types.Keys]);
+        _isDeleted = true;
+        _writer.Delete([.. names]);
         _written.Clear();
         Lost = [];
     }

@@ -1,0 +1,13 @@
+using Quellor.Engine.Input;
+using static SDL.SDL3;
+
+namespace Quellor.Engine.Window;
+
+sealed class SystemClipboard : Clipboard
+{
+    public override string Text
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+}

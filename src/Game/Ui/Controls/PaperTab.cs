@@ -1,0 +1,49 @@
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using SkiaSharp;
+
+namespace Quellor.Game.Ui.Controls;
+
+public enum TabLook
+{
+    /// <summary>Names in one strip.</summary>
+    Strip,
+    /// <summary>Cards with an icon and a name.</summary>
+    Pictures,
+    /// <summary>A few short values of which one holds.</summary>
+    Choice,
+}
+
+/// <summary>One of the tabs in <see cref="PaperTabs"/>.</summary>
+public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : KitToggle
+{
+    string _text = text;
+    bool _hasNews;
+
+    public string Text { get => _text; set => Show(ref _text, value); }
+
+    /// <summary>A red dot: something waits behind this tab.</summary>
+    public bool HasNews { get => _hasNews; set => Show(ref _hasNews, value); }
+
+    protected override bool HasPicture => true;
+
+    protected override void Paint(SKCanvas canvas, SKRect area)
+    {
+        if (State == SelectableState.Highlighted && !isOn)
+        {
+            using var light = Curve.Round(area, 16);
+            Paper.Fill(canvas, light, Theme.Cloud.Fade(0.35f));
+        }
+        switch (look)
+        {
+            case TabLook.Strip: Tabs.Cell(canvas, area, _text, isOn, _hasNews); break;
+            case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text, _hasNews), isOn); break;
+            default: Choice.Cell(canvas, area, _text, isOn); break;
+        }
+        if (IsFocused) Button.Focus(canvas, area.Inset(4), 12);
+    }
+
+    protected override void PlayLook(bool instant) => Refresh();
+}

@@ -1,0 +1,64 @@
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+
+namespace Quellor.Game.Ui.Controls;
+
+/// <summary>A row of tabs or short choices, of which one holds.</summary>
+public sealed class PaperTabs : UiObject
+{
+    readonly Row _row;
+
+    public PaperTabs(TabLook look, params string[] texts) : this(look, [.. texts.Select(t => (t, (Icon?)null))]) { }
+
+    public PaperTabs(params (string Text, Icon Icon)[] tabs) : this(TabLook.Pictures, [.. tabs.Select(t => (t.Text, (Icon?)t.Icon))]) { }
+
+    PaperTabs(TabLook look, (string Text, Icon? Icon)[] tabs)
+    {
+        SizeDelta = new(160 * tabs.Length, 58);
+        Group = Add<KitToggleGroup>();
+        if (look != TabLook.Pictures) AddChild(new Picture(look == TabLook.Strip ? Tabs.Track : (canvas, area) => Tray.Draw(canvas, area, 20)) { Anchor = Anchor.Fill });
+        _row = new Row
+        {
+            Anchor = Anchor.Fill, Stretches = true,
+            Padding = new(look == TabLook.Pictures ? 0 : 5),
+            Spacing = look switch { TabLook.Strip => 10, TabLook.Pictures => Layout.Tight, _ => 5 },
+        };
+        AddChild(_row);
+        for (var i = 0; i < tabs.Length; i++)
+        {
+            var index = i;
+            _row.AddChild(new PaperTab(look, tabs[i].Text, tabs[i].Icon)
+            {
+                Grows = 1, group = Group,
+                onValueChanged = isOn =>
+                {
+                    if (isOn) Changed?.Invoke(index);
+                },
+            });
+        }
+        this[0].SetIsOnWithoutNotify(true);
+    }
+
+    public KitToggleGroup Group { get; }
+    public int Count => _row.Children.Count;
+    public PaperTab this[int index] => (PaperTab)_row.Children[index];
+
+    /// <summary>Told when the player, or code, chooses.</summary>
+    public Action<int>? Changed { get; set; }
+
+    public int Chosen
+    {
+        get
+        {
+            for (var i = 0; i < Count; i++)
+                if (this[i].isOn) return i;
+            return KitToggleGroup.InvalidIndex;
+        }
+        set
+        {
+            for (var i = 0; i < Count; i++) this[i].SetIsOnWithoutNotify(i == value);
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Game.Account;
+using Quellor.Game.App;
+using Quellor.Game.App.Contents;
+using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Modes;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Lobby;
+using Quellor.Game.Lobby.League;
+using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.MasterData;
+using Quellor.Game.Save;
+using Quellor.Game.Save.Repositories;
+using Quellor.Game.Save.Storage;
+using Quellor.Game.Server;
+
+namespace Quellor.Simulation;
+
+/// <summary>The real game without a window: the same rules, actors and save, as fast as the computer can.</summary>
+public sealed class SimulatedGame : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("quellor-simulation").FullName;
+
+    public SimulatedGame()
+    {
+        TsvTableData.Load();
+        Loop = new GameLoop();
+        var saves = ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
+        foreach (var type in BundlePackage.GetAllBundleTypes()) saves.Register(type);
+        saves.Load();
+        ConfigHelper.AccountFirstRun = true;
+        ConfigHelper.AutoTryAtBossWave = true;
+        ConfigHelper.ProceedIndefinitely = false;
+        ConfigHelper.ShowEffectToggleValue = false;
+        ConfigHelper.ShowDamageFloatingToggleValue = false;
+
+        Stage = new FishingStage();
+        Bind();
+        Scene.Inject(Stage);
+        Loop.Stage.Add(Stage);
+        Manager = Get<GameManager>();
+    }
+
+    public GameLoop Loop { get; }
+    public Container Scene { get; } = new();
+    public FishingStage Stage { get; }
+    public GameManager Manager { get; }
+    public SilentScreens Screens { get; } = new();
+
+    public T Get<T>() where T : class => Scene.Resolve<T>();
+
+    /// <summary>What the lobby does when it first shows.</summary>
+    public void StartFishing() => Get<AsyncMessageBroker>().PublishAsync(new ChangeProgressMessage(false)).Forget();
+
+    public void Run(double seconds)
+    {
+        for (var left = seconds; left > 1e-9; left -= 1 / 60.0) Loop.Step(1 / 60.0);
+    }
+
+    public void Dispose()
+    {
+        ViewModelStartup.DisposeViewModels(Scene);
+        Scene.Dispose();
+        Loop.Dispose();
+        ManagedBundleSystem.Default.Flush();
+        Directory.Delete(_folder, true);
+    }
+
+    void Bind()
+    {
+        var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
+        Scene.BindInstance(preferences);
+        Scene.BindInstance<IAuthenticationRepository>(
+            new AuthenticationRepository(preferences, new AuthenticationTokenStorage(EncryptedPrefs.Default, TimeProvider.System)));
+        Scene.BindSingle<TimeManager>();
+        Scene.BindSingle<AsyncMessageBroker>();
+        FishingStartup.AddFishing(Scene);
+        Stage.BindTo(Scene);
+        LobbyStartup.AddLobby(Scene);
+        RepositoryStartup.AddRepositories(Scene);
+        UseCaseStartup.AddUseCases(Scene);
+        ViewModelStartup.AddViewModels(Scene);
+        // There is nobody to look and no server to tell.
+        Scene.BindInstance<IFishingScreens>(Screens);
+        Scene.BindInstance<ILeagueReport>(new NoLeague());
+
+        RepositoryStartup.UseRepositories(Scene);
+        Get<BehaviourTrackingManager>().LoadDataFromBundle();
+        ViewModelStartup.UseViewModels(Scene);
+        Get<ViewContentManager>().Initialize();
+    }
+
+    sealed class NoLeague : ILeagueReport
+    {
+        public Task ReportAsync(double score, int fishIndex, int leaderboardType) => Task.CompletedTask;
+    }
+}
