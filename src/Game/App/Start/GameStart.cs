@@ -1,5 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Analytics;
+using Quellor.Game.Growth;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui;
 using Quellor.Wire;
@@ -33,6 +34,7 @@ public static class GameStart
     static void RegisterViews()
     {
         UiViews.Register();
+        GrowthViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
     }
 }
