@@ -5,10 +5,7 @@ using Quellor.Game.Save;
 
 namespace Quellor.Game.Ui.Views;
 
-/// <summary>
-/// Base of the panels beside the running game. Whoever keeps track of the open one closes them, and what was done in them is saved at
-/// once.
-/// </summary>
+/// <summary>Base of the panels beside the running game. What the player did in one is written down when it closes.</summary>
 public abstract class SidePopupBase : PopupController
 {
     [Inject(Optional = true)] readonly ISidePopupHost? _viewContentManager = null;
@@ -25,6 +22,6 @@ public abstract class SidePopupBase : PopupController
     protected override void OnPop()
     {
         base.OnPop();
-        BundleHelper.SaveToLocal(true);
+        BundleHelper.SaveToLocal(force: true);
     }
 }
