@@ -19,6 +19,7 @@ public sealed class SettingLine : Painted
     public SettingLine(Icon icon, string nameTerm, UiObject control)
     {
         (_icon, _nameTerm, _controlWidth) = (icon, nameTerm, control.SizeDelta.X);
+        SizeDelta = new(0, SettingRow.Height);
         control.Anchor = Anchor.Right;
         control.AnchoredPosition = new(-Edge, 0);
         Children = [control];

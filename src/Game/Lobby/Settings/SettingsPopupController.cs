@@ -27,7 +27,7 @@ public sealed class SettingsPopupController : BrinefoldPopupController
     [
         _sheet = new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_CONTENT_0019"), Icon = MenuIcons.Gears, SheetWidth = 1120, ContentHeight = 490,
+            Title = LocalizeHelper.FromName("NAME_CONTENT_0019"), Icon = MenuIcons.Gears, SheetWidth = 1120, ContentHeight = 456,
             Content =
             [
                 new Column
@@ -35,8 +35,8 @@ public sealed class SettingsPopupController : BrinefoldPopupController
                     Anchor = Anchor.Fill, Stretches = true, Spacing = 12,
                     Children =
                     [
-                        new SettingLine(SystemIcons.Music, "NAME_SETTING_MUSIC", new VolumeControl(ConfigHelper.BgmVolume, ChangeMusic)) { SizeDelta = Line },
-                        new SettingLine(SystemIcons.Sound, "NAME_SETTING_SOUND", new VolumeControl(ConfigHelper.SfxVolume, ChangeSounds)) { SizeDelta = Line },
+                        new SettingLine(SystemIcons.Music, "NAME_SETTING_MUSIC", new VolumeControl(ConfigHelper.BgmVolume, ChangeMusic)),
+                        new SettingLine(SystemIcons.Sound, "NAME_SETTING_SOUND", new VolumeControl(ConfigHelper.SfxVolume, ChangeSounds)),
                         Pair(
                             new SettingLine(StatIcons.Speed, "NAME_SETTING_FPS", Choice(190, ConfigHelper.SupportFrameRates.Select(rate => $"{rate}"),
                                 ConfigHelper.SupportFrameRates.ToList().IndexOf(ConfigHelper.FPS), index => ConfigHelper.FPS = ConfigHelper.SupportFrameRates[index])),
@@ -68,14 +68,12 @@ public sealed class SettingsPopupController : BrinefoldPopupController
         base.OnPop();
     }
 
-    static System.Numerics.Vector2 Line => new(0, Art.Ui.SettingRow.Height);
-
     static string NameOf(string language) => LocalizeHelper.Texts.Find("LANGUAGE_NAME", language);
 
     static Row Pair(SettingLine left, SettingLine right)
     {
         (left.Grows, right.Grows) = (1, 1);
-        return new Row { SizeDelta = Line, Spacing = 12, Stretches = true, Children = [left, right] };
+        return new Row { Spacing = 12, Stretches = true, Children = [left, right] };
     }
 
     static PaperTabs Choice(float width, IEnumerable<string> names, int chosen, Action<int> changed) =>
