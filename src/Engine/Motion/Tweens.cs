@@ -47,7 +47,8 @@ public sealed class Tweens
     /// <summary>Ends without completing. Without a key: all of the target.</summary>
     public void Kill(object target, string? key = null)
     {
-        for (var i = 0; i < _tweens.Count; i++)
+        // Backwards: what a released waiter starts in its place isn't meant.
+        for (var i = _tweens.Count - 1; i >= 0; i--)
             if (Equals(_tweens[i].Target, target) && (key is null || _tweens[i].Key == key)) _tweens[i].Kill();
     }
 

@@ -75,7 +75,9 @@ public class GameFishController : MovableBehaviour
             PlayAnimation(way < 0 ? FishAnimatorState.Wring : Util.RandomRange(0, 2) == 1 ? FishAnimatorState.Swimming : FishAnimatorState.Running);
             SetDirect(way < 0);
             TiltTo(way < 0 ? -20 : 0, 0.3f);
-            await Swim([new(at.X + way, at.Y)], Util.RandomRange(0.5f, 2f), token);
+            var seconds = Util.RandomRange(0.5f, 2f);
+            Swim([new(at.X + way, at.Y)], seconds, token).Forget();
+            await Frame.Delay(seconds, token);
             goesLeft = !goesLeft;
         }
     }
