@@ -3,21 +3,11 @@ namespace Quellor.Engine.Loop;
 public static class TaskExtensions
 {
     /// <summary>For work that nobody awaits: a failure is logged, a cancellation is silent.</summary>
-    public static void Forget(this Task task) => _ = WatchAsync(task);
-
-    static async Task WatchAsync(Task task)
+    public static void Forget(this Task task)
     {
-        try
-        {
-            await task;
-        }
-        catch (OperationCanceledException)
-        {
-        }
-        catch (Exception error)
-        {
-            Log.Error("Unobserved", error);
-        }
+        // Not an async void method: a test runner would wait for work that goes on only while the loop runs.
+        if (task.IsCompleted) Report(task);
+        else task.ContinueWith(Report, CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
     }
 
     public static void Forget(this ValueTask task)
@@ -28,5 +18,10 @@ public static class TaskExtensions
     public static void Forget<T>(this ValueTask<T> task)
     {
         if (!task.IsCompletedSuccessfully) task.AsTask().Forget();
+    }
+
+    static void Report(Task task)
+    {
+        if (task.Exception?.InnerException is { } error) Log.Error("Unobserved", error);
     }
 }

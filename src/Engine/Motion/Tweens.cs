@@ -47,8 +47,8 @@ public sealed class Tweens
     /// <summary>Ends without completing. Without a key: all of the target.</summary>
     public void Kill(object target, string? key = null)
     {
-        // Backwards: what a released waiter starts in its place isn't meant.
-        for (var i = _tweens.Count - 1; i >= 0; i--)
+        // Who awaited one of them may start the next at once: that one isn't meant.
+        for (int i = 0, count = _tweens.Count; i < count; i++)
             if (Equals(_tweens[i].Target, target) && (key is null || _tweens[i].Key == key)) _tweens[i].Kill();
     }
 

@@ -13,6 +13,7 @@ public sealed class Screen(GameLoop loop)
     public static readonly Vector2 Reference = new(1920, 1080);
 
     readonly List<(int Order, int Place, UiObject Root)> _canvases = [];
+    readonly List<UiObject> _found = [];
     readonly PointerRouter _pointer = new(loop);
     readonly FocusRouter _keys = new(loop);
 
@@ -47,17 +48,15 @@ public sealed class Screen(GameLoop loop)
     /// <summary>All objects that take touches at a point of the window, topmost first.</summary>
     public void HitAll(SKPoint at, List<UiObject> hits)
     {
-        for (var i = _canvases.Count - 1; i >= 0; i--) HitTree(_canvases[i].Root, at, hits, firstOnly: false);
+        for (var i = _canvases.Count - 1; i >= 0; i--) HitCanvas(_canvases[i].Root, at, hits, firstOnly: false);
     }
 
     public UiObject? Hit(SKPoint at)
     {
         _found.Clear();
-        for (var i = _canvases.Count - 1; i >= 0 && _found.Count == 0; i--) HitTree(_canvases[i].Root, at, _found, firstOnly: true);
+        for (var i = _canvases.Count - 1; i >= 0 && _found.Count == 0; i--) HitCanvas(_canvases[i].Root, at, _found, firstOnly: true);
         return _found.Count > 0 ? _found[0] : null;
     }
-
-    readonly List<UiObject> _found = [];
 
     internal void RouteInput()
     {
@@ -93,8 +92,7 @@ public sealed class Screen(GameLoop loop)
     static void DrawTree(SKCanvas canvas, UiObject at)
     {
         if (at.VisibleAlpha <= 0.002f) return;
-        canvas.SetMatrix(at.ToScreen);
-        at.Draw(canvas, at.VisibleAlpha);
+        Paint(canvas, at, over: false);
         if (at.Clips)
         {
             canvas.Save();
@@ -109,8 +107,30 @@ public sealed class Screen(GameLoop loop)
         for (var i = 0; i < at.Children.Count; i++)
             if (at.Children[i] is UiObject { Active: true, SortingOrder: null } child) DrawTree(canvas, child);
         if (at.Clips) canvas.Restore();
+        Paint(canvas, at, over: true);
+    }
+
+    /// <summary>One faulty painter doesn't take the rest of the picture with it.</summary>
+    static void Paint(SKCanvas canvas, UiObject at, bool over)
+    {
         canvas.SetMatrix(at.ToScreen);
-        at.DrawOver(canvas, at.VisibleAlpha);
+        var saves = canvas.SaveCount;
+        try
+        {
+            if (over) at.DrawOver(canvas, at.VisibleAlpha);
+            else at.Draw(canvas, at.VisibleAlpha);
+        }
+        catch (Exception error)
+        {
+            canvas.RestoreToCount(saves);
+            at.Report("drawn", error);
+        }
+    }
+
+    static void HitCanvas(UiObject root, SKPoint point, List<UiObject> hits, bool firstOnly)
+    {
+        // An earlier press of this frame may have closed it.
+        if (root.ActiveInHierarchy) HitTree(root, point, hits, firstOnly);
     }
 
     static bool HitTree(UiObject at, SKPoint point, List<UiObject> hits, bool firstOnly)

@@ -10,6 +10,8 @@ namespace Quellor.Engine.Ui;
 /// </summary>
 public class UiObject : SceneObject
 {
+    bool _isReported;
+
     public UiObject() { }
 
     public UiObject(string name) : base(name) { }
@@ -134,10 +136,24 @@ public class UiObject : SceneObject
         VisibleAlpha = alpha * Alpha;
         IsTouchable = touchable && BlocksTouches;
 
-        Arrange();
+        try
+        {
+            Arrange();
+        }
+        catch (Exception error)
+        {
+            Report("arranged", error);
+        }
         var size = new Vector2(Width, Height);
         for (var i = 0; i < Children.Count; i++)
             if (Children[i] is UiObject { Active: true } child) child.LayOut(size, ToScreen, VisibleAlpha, IsTouchable);
+    }
+
+    /// <summary>A fault that comes back with every frame is told once.</summary>
+    internal void Report(string what, Exception error)
+    {
+        if (!_isReported) Log.Error(GetType().Name, $"{Name} can't be {what}: {error}");
+        _isReported = true;
     }
 
     void Fit(Vector2 size)

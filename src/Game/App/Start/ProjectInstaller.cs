@@ -23,9 +23,10 @@ public sealed class ProjectInstaller(Container project)
         GameLoop.Current.Stage.Add(new SceneObject("Templates") { Components = [_viewTemplateSystem] }, outlivesScenes: true);
         project.BindInstance(this)
             .BindInstance(_viewTemplateSystem)
+            .BindInstance(Preferences.Default)
             .BindInstance(ConfigHelper.Preferences)
             .BindInstance(server, null, typeof(IServerHost))
-            .BindInterfacesAndSelf<ServerNotices>();
+            .BindInstance<IServerNotices>(new ServerNotices(AppHelper.Quit, GoToRegistrationAsync));
         project.AddServerServices();
         project.AddAccountServerUseCases();
         GameSettings.InstallBindings(project);
@@ -48,6 +49,10 @@ public sealed class ProjectInstaller(Container project)
     {
         if (_targetSceneContainer == container) _targetSceneContainer = null;
     }
+
+    /// <summary>Whoever has lost the account keeps all that lies on this device.</summary>
+    static Task GoToRegistrationAsync() =>
+        NavigationHelper.IsShowingView(Page.TitlePage) ? Task.CompletedTask : NavigationHelper.ChangeSceneAsync(Scene.Title);
 
     ViewController SpawnView(string viewName, UiObject parent)
     {

@@ -110,12 +110,14 @@ public sealed class SkillEffects(Container container, FishingShareData shareData
         return null;
     }
 
+    /// <summary>All effects that can be asked for.</summary>
+    public static IEnumerable<string> Names => CharacterSkill.Manager.SelectMany(row => (string[])[row.EffectParticleIndex, row.PersistParticleIndex])
+        .Where(name => name.Length > 0).Concat([NormalHit, CriticalHit, TransCriticalHit]).Distinct();
+
     static Dictionary<string, EffectParticlePool> CollectPools(Container container)
     {
-        var names = CharacterSkill.Manager.SelectMany(row => (string[])[row.EffectParticleIndex, row.PersistParticleIndex])
-            .Where(name => name.Length > 0).Concat([NormalHit, CriticalHit, TransCriticalHit]).Distinct();
         var pools = new Dictionary<string, EffectParticlePool>();
-        foreach (var name in names)
+        foreach (var name in Names)
             if (container.TryResolve<EffectParticlePool>(name) is { } pool) pools[name] = pool;
         return pools;
     }

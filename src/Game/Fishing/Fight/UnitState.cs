@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quellor.Engine.Loop;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
 
@@ -8,6 +9,9 @@ namespace Quellor.Game.Fishing.Fight;
 public abstract class UnitState(UnitStateType stateType)
 {
     public UnitStateType StateType { get; } = stateType;
+
+    /// <summary>Game time at which it began.</summary>
+    public double Since { get; } = GameLoop.Current.Clock.Time;
 
     /// <summary>Seconds left.</summary>
     public float Duration { get; set; }

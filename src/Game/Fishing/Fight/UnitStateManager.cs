@@ -12,6 +12,8 @@ public sealed class UnitStateManager(FightingDataBase owner) : IDisposable
     readonly List<UnitState> _states = [];
     IDisposable? _countdown;
 
+    public IReadOnlyList<UnitState> States => _states;
+
     /// <param name="skillValue">Ignored when the fighter is in that state already: then it lasts longer.</param>
     public void Add(UnitStateType stateType, float duration, double skillValue)
     {

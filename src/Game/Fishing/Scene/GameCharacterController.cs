@@ -17,6 +17,9 @@ public class GameCharacterController : AnimatorBehaviour
     [Inject] readonly FishingShareData _shareData = null!;
     [Inject] readonly GameEnvironmentViewController _gameEnvironmentView = null!;
 
+    /// <summary>From leaving the rod to dropping on the water, as the clips have it.</summary>
+    const float LureFlightSeconds = 0.6f;
+
     static readonly AnimationClip[] Clips =
     [
         new(nameof(CharacterAnimatorType.Idle), 2, Loops: true),
@@ -49,7 +52,7 @@ public class GameCharacterController : AnimatorBehaviour
     }
 
     public SceneObject CenterPoint { get; } = new("Center") { LocalPosition = new(0, 4) };
-    public SceneObject FloaterPoint { get; } = new("Floater") { LocalPosition = new(0, 10) };
+    public SceneObject FloaterPoint { get; } = new("Floater") { LocalPosition = new(8, 12) };
     /// <summary>Where lasting effects of skills hold on.</summary>
     public SceneObject EquipPoint { get; } = new("Equip") { LocalPosition = new(0, 4) };
     public SceneObject RodEndPoint { get; } = new("Rod end") { LocalPosition = new(-8, 12) };
@@ -65,17 +68,32 @@ public class GameCharacterController : AnimatorBehaviour
     public ReactiveProperty<bool> HookAwaitProp { get; } = new();
 
     public CharacterFacialMajorType Face { get; private set; }
+    /// <summary>Which of the faces of that kind.</summary>
+    public int FaceVariant { get; private set; }
 
-    public void SetupShipArrival() => HealthGage.Initialize(0, false, true);
+    public LineEnd LineEnd { get; private set; }
+    /// <summary>Game time at which the line's end last changed.</summary>
+    public double LineEndSince { get; private set; }
+
+    public void SetupShipArrival()
+    {
+        SetLineEnd(LineEnd.LureOnRod);
+        HealthGage.Initialize(0, false, true);
+    }
 
     /// <param name="isPlayAnimation">False when the cast is already under way, as after a landing.</param>
     public void SetupCasting(bool isPlayAnimation)
     {
         HookAwaitProp.Value = false;
+        SeaFacePoint.Active = true;
         if (isPlayAnimation) PlayAnimationByType(CharacterAnimatorType.Cast);
     }
 
-    public void SetupHook() => PlayAnimationByType(CharacterAnimatorType.Hook);
+    public void SetupHook()
+    {
+        PlayAnimationByType(CharacterAnimatorType.Hook);
+        SetLineEnd(LineEnd.Fish);
+    }
 
     public void SetupFighting()
     {
@@ -97,7 +115,12 @@ public class GameCharacterController : AnimatorBehaviour
         }
     }
 
-    public void SetupWaitForLanding() => PlayAnimationByType(CharacterAnimatorType.Pull);
+    public void SetupWaitForLanding()
+    {
+        ChangeCharacterFacial(CharacterFacialMajorType.Smile);
+        HealthGage.Alpha = 0;
+        if (Animator.State != nameof(CharacterAnimatorType.Pull)) PlayAnimationByType(CharacterAnimatorType.Pull);
+    }
 
     public void SetupLanding()
     {
@@ -111,19 +134,31 @@ public class GameCharacterController : AnimatorBehaviour
         ChangeCharacterFacial(CharacterFacialMajorType.Smile);
     }
 
-    public void SetupFailure() => PlayAnimationByType(CharacterAnimatorType.Failure);
+    public void SetupFailure()
+    {
+        PlayAnimationByType(CharacterAnimatorType.Failure);
+        SetLineEnd(LineEnd.None);
+    }
 
-    public void Finish() => HealthGage.Alpha = 0;
+    /// <summary>The catch is over: the lure is the line's end again.</summary>
+    public void Finish()
+    {
+        HealthGage.Alpha = 0;
+        SeaFacePoint.Active = true;
+        if (LineEnd == LineEnd.Fish) SetLineEnd(LineEnd.LureOnRod);
+    }
 
     public void Deinitialize()
     {
         PlayAnimationByType(CharacterAnimatorType.Idle);
-        HealthGage.Alpha = 0;
+        Finish();
     }
 
     public void PlayAnimationByType(CharacterAnimatorType type) => PlayAnimation(type.ToString());
 
-    public void ChangeCharacterFacial(CharacterFacialMajorType major) => Face = major;
+    public void ChangeCharacterFacial(CharacterFacialMajorType major) => (Face, FaceVariant) = (major, Util.RandomRange(0, 4));
+
+    void SetLineEnd(LineEnd end) => (LineEnd, LineEndSince) = (end, GameLoop.Current.Clock.Time);
 
     void OnClipEvent(string key)
     {
@@ -144,19 +179,24 @@ public class GameCharacterController : AnimatorBehaviour
 
     static void ExitCastAnimator() => MessageBrokerHelper.Publish(new CastingAwaitMessage());
 
-    void OnPlaySound_Casting()
-    {
-    }
+    static void OnPlaySound_Casting() => AudioHelper.Play(Fx.EFFECT_FISHING_CASTING_START);
 
+    /// <summary>The lure leaves the rod and flies to its place on the water.</summary>
     void SetLurePointSetParentToRoot()
     {
+        SetLineEnd(LineEnd.LureCast);
+        LurePoint.WorldPosition = RodEndPoint.WorldPosition;
+        var from = LurePoint.LocalPosition;
+        Tweens.Run(LureFlightSeconds, part => LurePoint.LocalPosition = from * (1 - part)).With(Easing.Linear).On(this, "lure");
     }
 
-    void CreateDropOnWater() => _gameEnvironmentView.PlayDropOnWaterEffect();
-
-    void OnFishComeOutOfWater()
+    void CreateDropOnWater()
     {
+        AudioHelper.Play(Fx.EFFECT_FISHING_CASTING_END);
+        _gameEnvironmentView.PlayDropOnWaterEffect();
     }
+
+    void OnFishComeOutOfWater() => _gameEnvironmentView.OnFishComeOutOfWater();
 
     /// <summary>Told anew even when it was true already.</summary>
     void EndHookAnimator() => HookAwaitProp.OnNext(true);

@@ -16,11 +16,14 @@ public class GameFishController : MovableBehaviour
 {
     const int MIN_FIGHTING_FISH_POS_X = -50;
     const int MAX_FIGHTING_FISH_POS_X = -10;
+    const float FlashSeconds = 0.15f;
 
     [Inject] readonly GameShipController _gameShip = null!;
     [Inject] readonly FishSetting _fishSetting = null!;
     [Inject] readonly FishingShareData _shareData = null!;
     [Inject] readonly GameEnvironmentViewController _gameEnvironmentViewController = null!;
+
+    double _flashedAt = double.MinValue;
 
     public GameFishController()
     {
@@ -32,7 +35,7 @@ public class GameFishController : MovableBehaviour
 
     public SceneObject CenterPoint { get; } = new("Center");
     /// <summary>Where damage floats up.</summary>
-    public SceneObject FloaterPoint { get; } = new("Floater") { LocalPosition = new(0, 4) };
+    public SceneObject FloaterPoint { get; } = new("Floater") { LocalPosition = new(5, 3) };
     /// <summary>Where the line ends.</summary>
     public SceneObject MouthPoint { get; } = new("Mouth");
 
@@ -42,10 +45,21 @@ public class GameFishController : MovableBehaviour
 
     public FishData? FishData { get; private set; }
     public FishAnimatorState AnimatorState { get; private set; } = FishAnimatorState.Swimming;
-    /// <summary>Degrees by which the body tilts.</summary>
+    /// <summary>Degrees by which the body tilts, counter-clockwise for a fish that looks left.</summary>
     public float Tilt { get; private set; }
+    /// <summary>Game time at which it came into view.</summary>
+    public double AppearedAt { get; } = GameLoop.Current.Clock.Time;
+
+    /// <summary>1 right after a blow that lights it up.</summary>
+    public float Flash => GameLoop.Current.Clock.Time - _flashedAt is >= 0 and < FlashSeconds and var since ? 1 - (float)since / FlashSeconds : 0;
+
+    /// <summary>How often it has swum past as a fish in the background, and after how many times another takes its place.</summary>
+    public int EnvironmentMoveCount { get; set; }
+    public int MaxEnvironmentMoveCount { get; private set; }
 
     public void SetFishData(FishData fishData) => FishData = fishData;
+
+    public void SetEnvironmentMoveCount() => (EnvironmentMoveCount, MaxEnvironmentMoveCount) = (0, Util.RandomRange(3, 5));
 
     public void ReplaceHealthGage(HealthGageController gage) => TargetHealthGage = gage;
 
@@ -58,6 +72,7 @@ public class GameFishController : MovableBehaviour
     public virtual Task PathMoveToAsync(Vector2 targetPosition, CancellationToken token)
     {
         var (min, max) = _fishSetting.TargetFishArrivalSecondsBoundOnSwimming;
+        PlayAnimation(FishAnimatorState.Running);
         return Swim([targetPosition], Util.RandomRange(min, max), token);
     }
 
@@ -76,7 +91,7 @@ public class GameFishController : MovableBehaviour
             SetDirect(way < 0);
             TiltTo(way < 0 ? -20 : 0, 0.3f);
             var seconds = Util.RandomRange(0.5f, 2f);
-            Swim([new(at.X + way, at.Y)], seconds, token).Forget();
+            DoPathMovement([new(at.X + way, at.Y)], seconds, Easing.Linear, token, keepsAngle: true).Forget();
             await Frame.Delay(seconds, token);
             goesLeft = !goesLeft;
         }
@@ -87,6 +102,7 @@ public class GameFishController : MovableBehaviour
     public void SetupRunaway()
     {
         SetDirect(true);
+        TiltTo(0, 0.1f);
         TargetHealthGage.Alpha = 0;
         PlayAnimation(FishAnimatorState.Running);
         Swim([_shareData.GameSea.FishRunningPoint], _fishSetting.ArrivalSecondsOnRunning, CancellationToken.None).Forget();
@@ -96,8 +112,8 @@ public class GameFishController : MovableBehaviour
     {
         SetDirect(false);
         PlayAnimation(FishAnimatorState.Swimming);
-        Tilt = 0;
-        return Swim([_shareData.GameSea.FishLandingPoint], _fishSetting.ArrivalSecondsOnLanding, token);
+        TiltTo(0, 0);
+        return DoPathMovement([_shareData.GameSea.FishLandingPoint], _fishSetting.ArrivalSecondsOnLanding, Easing.Linear, token, keepsAngle: true);
     }
 
     /// <summary>Flies in an arc into the ship's box and is gone.</summary>
@@ -108,14 +124,12 @@ public class GameFishController : MovableBehaviour
         Tilt = -50;
         TiltTo(33, duration);
         _ = Tweens.Run(duration, part => LocalScale = Vector2.Lerp(Vector2.One, new(0.1f), part)).With(Easing.InCirc).On(this, "scale").Until(token);
-        await Swim(_gameShip.FishTargetPositions, duration, token);
+        await DoPathMovement(_gameShip.FishTargetPositions, duration, Easing.Linear, token, keepsAngle: true);
         OnComplete_FishCatch();
     }
 
-    /// <summary>Lights up under a blow.</summary>
-    public void PlayFlashAnimation()
-    {
-    }
+    /// <summary>Lights up when the effect of a skill reaches it.</summary>
+    public void PlayFlashAnimation() => _flashedAt = GameLoop.Current.Clock.Time + SkillEffectObject.Lead;
 
     public void PlayAnimation(FishAnimatorState state)
     {

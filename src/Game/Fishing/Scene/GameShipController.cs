@@ -1,5 +1,11 @@
 using System.Numerics;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Buffs;
+using Quellor.Game.MasterData;
+using R3;
 
 namespace Quellor.Game.Fishing.Scene;
 
@@ -8,14 +14,46 @@ public enum ShipAnimatorState
     Arrival, Departure,
 }
 
-/// <summary>The ship that carries the angler and the box for the fish.</summary>
+/// <summary>The ship that carries the angler, the box for the fish, and the cat that cheers while a bait buff lasts.</summary>
 public class GameShipController() : AnimatorBehaviour(
     new AnimationClip(nameof(ShipAnimatorState.Arrival), 2.6),
     new AnimationClip(nameof(ShipAnimatorState.Departure), 2.4))
 {
+    const float Left = -110, Right = 75;
+    const float CheerSeconds = 0.3f;
+
+    [Inject(Optional = true)] readonly BuffViewModel? _buffs = null;
+    [Inject(Optional = true)] readonly IContentAccess? _contents = null;
+
+    readonly List<IDisposable> _subscriptions = [];
+    double _landedAt = double.MinValue, _cheerChangedAt = double.MinValue;
+
     /// <summary>The way of a landed fish over the stern into the box.</summary>
     public IReadOnlyList<Vector2> FishTargetPositions { get; } =
         [new(-18, 40), new(-9, 50), new(-1, 56), new(6, 56), new(11, 51), new(14, 43)];
+
+    /// <summary>How far the ship is from its place: it sails in from the left and out to the right.</summary>
+    public float Offset => Animator.State switch
+    {
+        nameof(ShipAnimatorState.Arrival) => Left * MathF.Pow(1 - MathF.Min(1, (float)Animator.Time / 2.6f), 3),
+        nameof(ShipAnimatorState.Departure) => Right * MathF.Pow(MathF.Min(1, (float)Animator.Time / 2.4f), 2.4f),
+        _ => 0,
+    };
+
+    public bool IsCheering { get; private set; }
+
+    /// <summary>0 still, 1 in full swing.</summary>
+    public float Cheer
+    {
+        get
+        {
+            var part = (float)Math.Clamp((GameLoop.Current.Clock.Time - _cheerChangedAt) / CheerSeconds, 0, 1);
+            return IsCheering ? part : 1 - part;
+        }
+    }
+
+    /// <summary>Seconds since a fish fell into the box.</summary>
+    public float SinceLanding => (float)Math.Min(99, GameLoop.Current.Clock.Time - _landedAt);
 
     /// <returns>Seconds.</returns>
     public float PlayAnimation(ShipAnimatorState state) => PlayAnimationAndGetLength(state.ToString());
@@ -23,5 +61,41 @@ public class GameShipController() : AnimatorBehaviour(
     /// <summary>A fish has fallen into the box.</summary>
     public void PlayFishBoxAni()
     {
+        AudioHelper.Play(Fx.EFFECT_FISHING_CASTING_GET);
+        AudioHelper.Play(Fx.EFFECT_FISHING_SUCCESS);
+        _landedAt = GameLoop.Current.Clock.Time;
+    }
+
+    public void PlayBaitAnimation(BaitBuffMessage message)
+    {
+        if (message.IsShow) AudioHelper.Play(Fx.EFFECT_CAT_CHEERING);
+        if (IsCheering == message.IsShow) return;
+        IsCheering = message.IsShow;
+        _cheerChangedAt = GameLoop.Current.Clock.Time;
+    }
+
+    protected override void OnCreated()
+    {
+        _subscriptions.Add(MessageBrokerHelper.Receive<BaitBuffMessage>().Subscribe(PlayBaitAnimation));
+        if (_contents is null || _buffs is null) return;
+        _subscriptions.Add(_contents.OpenedContents.Where(content => content == ContentType.BaitBuff).Subscribe(_ => InitAnimation()));
+        StartCheeringAsync().Forget();
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var subscription in _subscriptions) subscription.Dispose();
+    }
+
+    async Task StartCheeringAsync()
+    {
+        await Frame.Until(() => _buffs!.BaitBuffModel is not null, Life);
+        InitAnimation();
+    }
+
+    /// <summary>A buff that ran when the game was closed goes on, and the cat with it.</summary>
+    void InitAnimation()
+    {
+        if (_contents!.AccessibleContentsPage(ContentType.BaitBuff) && _buffs!.BaitBuffModel.IsRunning) _buffs.UseBaitBuff(false);
     }
 }

@@ -1,4 +1,3 @@
-using Quellor.Game.App;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Game.Ui.Popups;
@@ -14,15 +13,15 @@ public static class Notice
     public static async Task<bool> AskToRetryAsync(string text) => await ShowAsync(new MessagePopupParameter
     {
         Explain = text, ActiveBackKey = false, VisibleCloseButton = false,
-        OkButton = new() { Visible = true, CaptionTerm = "NAME_RETRY" },
-        CancelButton = new() { Visible = true, CaptionTerm = "NAME_QUIT" },
+        OkButton = new() { Visible = true, CaptionTerm = "NAME_SERVER_RETRY" },
+        CancelButton = new() { Visible = true, CaptionTerm = "NAME_SERVER_QUIT" },
     }) == DialogResult.Ok;
 
     /// <summary>The last word before the game closes.</summary>
     public static Task TellEndAsync(string text, string titleTerm = "") => ShowAsync(new MessagePopupParameter
     {
         Explain = text, TitleTerm = titleTerm, ActiveBackKey = false, VisibleCloseButton = false,
-        OkButton = new() { Visible = true, CaptionTerm = "NAME_QUIT" },
+        OkButton = new() { Visible = true, CaptionTerm = "NAME_SERVER_QUIT" },
     });
 
     static async Task<DialogResult> ShowAsync(MessagePopupParameter message)

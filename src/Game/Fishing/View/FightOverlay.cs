@@ -1,0 +1,77 @@
+using Quellor.Art.Core;
+using Quellor.Art.Scene;
+using Quellor.Art.Ui;
+using Quellor.Engine.Loop;
+using Quellor.Game.Fishing.Scene;
+using SkiaSharp;
+
+namespace Quellor.Game.Fishing.View;
+
+/// <summary>Gauges over the fighters and the numbers that jump out of their blows. All of it keeps its size, however close the camera is.</summary>
+sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDisposable
+{
+    readonly Gauge _angler = new(), _fish = new();
+    string _fishName = "";
+    int _fishIndex = -1;
+
+    public void Draw(SKCanvas canvas, Camera camera, Moment now, (float Fish, float Strength, float Angler) sinceBlow)
+    {
+        DrawBursts(canvas, camera, now, sinceBlow);
+        var head = camera.ToScreen(6.6f + stage.Ship.Offset, 57);
+        Draw(canvas, _angler, stage.Character.HealthGage, head, "");
+        if (now.Fish is { } fish && shareData.TargetFishController is { } target)
+        {
+            var above = camera.ToScreen(fish.At.X, fish.At.Y + fish.Length * 0.32f + 1.6f);
+            Draw(canvas, _fish, target.HealthGage, new(above.X, above.Y), NameOf(target));
+        }
+        var floaters = stage.Floaters.Floaters;
+        for (var i = 0; i < floaters.Count; i++)
+        {
+            var floater = floaters[i];
+            var age = (float)Math.Min(9, GameLoop.Current.Clock.Time - floater.StartedAt);
+            if (age is < 0 or > FightingEffectValueFloaterController.Duration) continue;
+            var at = floater.WorldPosition;
+            DamageNumber.Draw(canvas, floater.Data.EffectText, camera.ToScreen(at.X, at.Y), age, BlowOf(floater.Data.EffectType));
+        }
+    }
+
+    public void Dispose()
+    {
+        _angler.Dispose();
+        _fish.Dispose();
+    }
+
+    static void Draw(SKCanvas canvas, Gauge gauge, HealthGageController health, SKPoint at, string name)
+    {
+        if (health.Alpha > 0) gauge.Draw(canvas, at, health.Main, health.Trail, health.Color, health.Text, name);
+    }
+
+    static void DrawBursts(SKCanvas canvas, Camera camera, Moment now, (float Fish, float Strength, float Angler) sinceBlow)
+    {
+        if (now.Fish is not { } fish || sinceBlow.Fish > HitBurst.Life) return;
+        // Each blow lands on another part of the fish.
+        var spot = MathF.Floor((now.Time - sinceBlow.Fish) * 7);
+        var at = camera.ToScreen(fish.At.X + 0.2f * fish.Length * MathF.Sin(spot * 2.4f), fish.At.Y + 0.08f * fish.Length * MathF.Cos(spot * 1.7f));
+        HitBurst.Draw(canvas, at, sinceBlow.Fish, camera.Scale * (0.55f + 0.6f * sinceBlow.Strength), Theme.Honey);
+    }
+
+    string NameOf(GameFishController fish)
+    {
+        if (fish.FishData is not { } data) return "";
+        if (_fishIndex != data.FishTableData.Index) (_fishIndex, _fishName) = (data.FishTableData.Index, data.GetName);
+        return _fishName;
+    }
+
+    static Blow BlowOf(EffectValueType type) => type switch
+    {
+        EffectValueType.PlayerDamage => Blow.Hurt,
+        EffectValueType.PlayerHeal or EffectValueType.DeepBreath => Blow.Heal,
+        EffectValueType.FishDamage => Blow.Normal,
+        EffectValueType.CriticalDamage => Blow.Critical,
+        EffectValueType.TransCriticalDamage or EffectValueType.SkillFishTransCriticalDamage => Blow.Super,
+        EffectValueType.TransCriticalX2Damage or EffectValueType.SkillTransCriticalX2Damage => Blow.Double,
+        EffectValueType.TransCriticalX3Damage or EffectValueType.SkillTransCriticalX3Damage => Blow.Triple,
+        EffectValueType.SkillFishDamage or EffectValueType.SkillFishCriticalDamage => Blow.Skill,
+        _ => Blow.Word,
+    };
+}

@@ -1,0 +1,87 @@
+using Quellor.Art.Core;
+using Quellor.Art.Effects;
+using Quellor.Art.Gear;
+using Quellor.Art.Maps;
+using Quellor.Art.Scene;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.Fishing.Scene;
+using SkiaSharp;
+
+namespace Quellor.Game.Fishing.View;
+
+/// <summary>
+/// The picture of the fishing, as large as the screen. It only looks at the stage: whether it is there makes no difference to the
+/// fishing, and what it shows is drawn when it is first seen.
+/// </summary>
+public sealed class FishingView : UiObject
+{
+    /// <summary>Units by which the camera gives way to a panel, and how fast.</summary>
+    const float PanelShift = 20.5f, Pace = 6;
+
+    readonly FishingStage _stage;
+    readonly SeaDirector _director;
+    readonly FightOverlay _overlay;
+    [Inject(Optional = true)] readonly AnglerWardrobe? _wardrobe = null;
+
+    FishingScene? _scene;
+    SeaMap? _sea;
+    AnglerKit? _kit;
+    float _shift, _lean, _follow;
+
+    public FishingView(FishingStage stage, FishingShareData shareData)
+    {
+        Anchor = Anchor.Fill;
+        _stage = stage;
+        _director = new SeaDirector(stage, shareData);
+        _overlay = new FightOverlay(stage, shareData);
+    }
+
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (!_stage.Camera.IsOn) return;
+        Prepare();
+        _director.Direct();
+        var now = _director.Now;
+        var camera = Look(now);
+        _scene!.Draw(canvas, Jolt.Shake(camera, _stage.CameraShake.Since), now);
+        _overlay.Draw(canvas, camera, now, _director.SinceBlow);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _scene?.Dispose();
+        _director.Dispose();
+        _overlay.Dispose();
+    }
+
+    /// <summary>A map without a picture keeps the last one.</summary>
+    void Prepare()
+    {
+        var sea = _stage.Environment.Sea ?? _sea ?? SeaMaps.Amber;
+        var kit = _wardrobe?.Kit ?? _kit ?? AnglerKit.Of("D");
+        if (_scene is null || sea.Name != _sea?.Name)
+        {
+            _scene?.Dispose();
+            _scene = new FishingScene(sea, kit);
+        }
+        else if (kit != _kit) _scene.Dress(kit);
+        (_sea, _kit) = (sea, kit);
+    }
+
+    Camera Look(Moment now)
+    {
+        var view = _stage.Camera.View;
+        var isFighting = _stage.Camera.CurrentState == CameraFlowState.Fighting;
+        Approach(ref _shift, _stage.Camera.MakesRoom ? PanelShift : 0, Pace);
+        // It goes along with the fish a little, and comes closer when the fish is about to give in.
+        Approach(ref _follow, isFighting && now.Fish is { } fish ? (fish.At.X + 30) * 0.12f : 0, 2.5f);
+        Approach(ref _lean, isFighting && now.Fish is not null && _stage.Character.HealthGage.Alpha > 0 && IsFishWeak ? 1 : 0, 2);
+        return new(view.X + _follow + _shift - 1.5f * _lean, view.Y - _lean, view.Z - 2.2f * _lean, Width, Height);
+    }
+
+    bool IsFishWeak => _director.FishHealth < 0.3f;
+
+    static void Approach(ref float value, float goal, float pace) => value += (goal - value) * (1 - MathF.Exp(-pace * (float)GameLoop.Current.Clock.Delta));
+}
