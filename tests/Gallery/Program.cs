@@ -8,6 +8,7 @@ using SkiaSharp;
 // gallery [NAME]               opens a window on a scene
 // gallery --shoot DIR [NAME…]  writes scenes as pictures, 1920x1080 or SHOOT_SIZE=1280x720; no display needed
 // gallery --strip FILE NAME [FROM [STEP]]  twelve frames of one scene side by side, to judge movement
+// gallery --time NAME [SECONDS]            how long its frames take in a window of 1280x720, and what they leave behind
 var scenes = typeof(GalleryScene).Assembly.GetTypes()
     .Where(t => t.IsSubclassOf(typeof(GalleryScene)) && !t.IsAbstract)
     .Select(t => (GalleryScene)Activator.CreateInstance(t)!)
@@ -30,6 +31,12 @@ if (args is ["--strip", var strip, var moving, .. var times])
 {
     var seconds = times.Select(t => double.Parse(t, CultureInfo.InvariantCulture)).ToArray();
     Strip(scenes.First(s => s.Name.Contains(moving, StringComparison.OrdinalIgnoreCase)), strip, seconds.ElementAtOrDefault(0), seconds.Length > 1 ? seconds[1] : 0.1);
+    return;
+}
+
+if (args is ["--time", var timed, .. var length])
+{
+    Time(scenes.First(s => s.Name.Contains(timed, StringComparison.OrdinalIgnoreCase)), length.Length > 0 ? double.Parse(length[0], CultureInfo.InvariantCulture) : 15);
     return;
 }
 
@@ -80,6 +87,29 @@ static void Strip(GalleryScene scene, string file, double from, double step)
         sheet.Canvas.DrawSurface(frame, i % columns * width, i / columns * height);
     }
     Save(sheet, file);
+}
+
+static void Time(GalleryScene scene, double seconds)
+{
+    using var loop = new GameLoop();
+    using var window = new GameWindow(loop, "Quellor gallery");
+    Open(scene, loop);
+    var frames = new List<(double Milliseconds, long Bytes)>(100_000);
+    var bytes = GC.GetAllocatedBytesForCurrentThread();
+    window.FrameDone += took =>
+    {
+        var now = GC.GetAllocatedBytesForCurrentThread();
+        frames.Add((took * 1000, now - bytes));
+        bytes = now;
+        if (loop.Clock.Time >= seconds) window.Close();
+    };
+    window.Run();
+    var times = frames.Select(f => f.Milliseconds).Order().ToArray();
+    var garbage = frames.Select(f => f.Bytes).Order().ToArray();
+    Console.WriteLine($"{scene.Name}: {times.Length} frames, median {times[times.Length / 2]:0.0} ms, 95% {times[times.Length * 95 / 100]:0.0} ms, longest {times[^1]:0} ms; "
+        + $"bytes a frame: median {garbage[garbage.Length / 2]}, 95% {garbage[garbage.Length * 95 / 100]}");
+    foreach (var (took, index) in frames.Select((f, i) => (f.Milliseconds, i)).OrderByDescending(f => f.Milliseconds).Take(8)) Console.Write($"#{index}: {took:0} ms  ");
+    Console.WriteLine();
 }
 
 static void Save(SKSurface surface, string file)
