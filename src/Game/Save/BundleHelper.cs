@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Globalization;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
@@ -31,13 +32,30 @@ public static class BundleHelper
 
     public static void SetGameSceneContainer(Container container) => _gameScene = container;
 
+    /// <summary>
+    /// Reading and writing are slow the first time. A worker takes that on itself while the game starts, from the moment
+    /// the tables are there.
+    /// </summary>
+    public static Task WarmUpAsync() => Task.Run(() =>
+    {
+        var buffer = new ArrayBufferWriter<byte>();
+        foreach (var type in GetBundleTypes())
+        {
+            buffer.ResetWrittenCount();
+            RecordJson.Write(buffer, Activator.CreateInstance(type)!);
+            ((VersionedBundle)RecordJson.Read(buffer.WrittenSpan, type)).Initialize();
+        }
+
+        EasyFile.WarmUp();
+    });
+
     /// <summary>Loads the save at the start of the game scene and keeps it safe from then on.</summary>
     public static void Initialize()
     {
         Load();
         _cloud = new CloudSave(ManagedBundleSystem.Default, () => _gameScene!.Resolve<StorageSaveUseCase>(), () => SaveToLocal(true));
         _disconnect = MessageBrokerHelper.Receive<ServerDisconnectMessage>().Subscribe(_ => Dispose());
-        SaveToLocal(false);
+        SaveToLocal(true); // the first save is the slowest: here it is part of loading
         CloudTimer.Restart();
     }
 

@@ -1,5 +1,5 @@
-using Quellor.Engine;
 using Quellor.Engine.Injection;
+using Quellor.Game.App;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
@@ -150,7 +150,6 @@ public sealed class RepositoriesTests : IDisposable
         for (var visit = 0; visit < 2; visit++)
         {
             using var scene = new Container();
-            scene.BindInstance(Preferences.Default);
             RepositoryStartup.AddRepositories(scene);
             RepositoryStartup.UseRepositories(scene);
 
@@ -159,7 +158,6 @@ public sealed class RepositoriesTests : IDisposable
             var end = new DateTime(2027, 1, 2, 3, 4, 5);
             ads.Update(new RewardAdsDto(AdsType.rv_reward_gacha_rod, 2, end));
             Assert.Equal((2, end), (ads.Read(AdsType.rv_reward_gacha_rod).ShowCount, ads.Read(AdsType.rv_reward_gacha_rod).EndCoolTimeDate));
-
         }
     }
 }

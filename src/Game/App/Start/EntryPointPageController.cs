@@ -6,6 +6,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App.Reminders;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Save;
 using Quellor.Game.Server;
 using Quellor.Game.Ui.Popups;
 
@@ -77,6 +78,7 @@ public sealed class EntryPointPageController : PageController
         // Reading is pure work on files: the picture goes on meanwhile.
         await Task.Run(() => TsvTableData.Load(), Token);
         Log.Info(nameof(EntryPointPageController), $"All tables in {time.ElapsedMilliseconds} ms");
+        BundleHelper.WarmUpAsync().Forget();
     }
 
     void SetNextLoadingProgress()

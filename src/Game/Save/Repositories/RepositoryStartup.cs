@@ -1,3 +1,4 @@
+using Quellor.Engine;
 using Quellor.Engine.Injection;
 
 namespace Quellor.Game.Save.Repositories;
@@ -17,7 +18,7 @@ public static class RepositoryStartup
         Add<SecretSeaFishingContestRepository>();
         Add<SecretSeaConquerorOfSeaRepository>();
         Add<SecretSeaMonstersOfSeaRepository>();
-        Add<RewardAdsRepository>();
+        Add(_ => new RewardAdsRepository(Preferences.Default));
         Add<ShopRepository>();
         Add<AvatarRepository>();
         Add<AchievementRepository>();
@@ -41,9 +42,9 @@ public static class RepositoryStartup
         Add<EquipmentLogRepository>();
         Add<CatchFishLogRepository>();
 
-        void Add<T>() where T : class, IRepository
+        void Add<T>(Func<Container, T>? make = null) where T : class, IRepository
         {
-            container.BindSingle<T>();
+            container.BindSingle(make);
             Types.Add(typeof(T));
         }
     }

@@ -1,4 +1,5 @@
 using Quellor.Engine;
+using Quellor.Game.App;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Save.Storage;
 
@@ -29,21 +30,3 @@ public sealed class RewardAdsRepository(Preferences preferences) : IRepository
 public readonly record struct RewardAdsDao(AdsType AdsType, int ShowCount, DateTime EndCoolTimeDate);
 
 public readonly record struct RewardAdsDto(AdsType AdsType, int ShowCount, DateTime EndCoolTimeDate);
-
-/// <summary>Where an ad is offered. The names are also preference keys.</summary>
-public enum AdsType
-{
-    rv_reward_buff_atkX2 = 3001,
-    rv_reward_buff_hpX2,
-    rv_reward_buff_goldX2,
-    rv_reward_buff_auraX2,
-    rv_reward_aquarium_goldX2,
-    rv_reward_shop_freeVC_1000,
-    rv_reward_shop_freeVC_2000,
-    rv_reward_roulette_freecoin,
-    rv_reward_offlinerewardX2,
-    rv_reward_gacha_rod,
-    rv_reward_gacha_reel,
-    rv_reward_gacha_lure,
-    rv_reward_buff_expX2,
-}

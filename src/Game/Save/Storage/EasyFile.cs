@@ -19,6 +19,12 @@ public sealed class EasyFile(SaveFolder folder, FileType fileType = FileType.Jso
 
     public void Delete(IReadOnlyList<string> names) => folder.Delete(names);
 
+    public static void WarmUp()
+    {
+        // Enough rounds for the runtime to make the cipher fast.
+        for (var round = 0; round < 50; round++) AES.Decode(AES.Encode(new string('~', 1000), AesIv, AesKey), AesIv, AesKey);
+    }
+
     /// <summary>
     /// Reads the records that have a file. One that can't be read is set aside and comes back as it was in the save
     /// before, and with it everything that was written together with it, so that the records still fit each other.
