@@ -3,6 +3,7 @@ using Quellor.Engine;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.Ui.Effects;
 using SkiaSharp;
 
 namespace Quellor.Game.Navigation;
@@ -56,6 +57,7 @@ public sealed partial class SingleNavigation : UiObject, INavigation
             _systemViewGroup = new UiObject("SystemGroup") { Anchor = Anchor.Fill, SortingOrder = SortingOrders.System },
             ToastPopups = new ToastMessagePopupController { SortingOrder = SortingOrders.Toast },
             Toast = new ToastMessageRichTextController { SortingOrder = SortingOrders.Toast },
+            new GlobalTouchEffectController { SortingOrder = SortingOrders.Toast },
         ];
     }
 

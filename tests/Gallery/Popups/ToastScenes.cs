@@ -26,7 +26,7 @@ public sealed class ToastScene : PopupScene
 
 public sealed class AlertScene : PopupScene
 {
-    protected override ViewController View() => new AlertDialogController();
+    protected override ViewController View() => new AlertController();
     protected override Parameters Parameters() => new() { ["explain"] = "The server is being looked after. The game closes now; everything up to this moment is saved.", ["cancel"] = false };
 }
 

@@ -142,6 +142,7 @@ public sealed class SingleNavigationTests : IDisposable
         {
             _rig.Loop.Keys.Press(Key.Escape);
             _rig.Loop.Step(1 / 60.0);
+            _rig.Loop.Keys.Release(Key.Escape);
         }
     }
 

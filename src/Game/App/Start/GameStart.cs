@@ -1,6 +1,8 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Analytics;
+using Quellor.Game.Lobby;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui;
 using Quellor.Wire;
 
 namespace Quellor.Game.App.Start;
@@ -10,6 +12,16 @@ public static class GameStart
 {
     public static void Launch(GameLoop loop, IServerHost server)
     {
+        Prepare(loop, server);
+        AnalyticsHelper.SetupService();
+        TapDBHelper.TrackEvent(TapDBHelper.CreateGameAwakeGameEvent());
+        TapDBHelper.TrackEvent(TapDBHelper.CreateInitGameGameEvent());
+        NavigationHelper.ChangeScene(Scene.EntryPoint);
+    }
+
+    /// <summary>All that scenes rely on, but no scene yet.</summary>
+    public static void Prepare(GameLoop loop, IServerHost server)
+    {
         RegisterViews();
         RegisterScenes();
 
@@ -17,20 +29,18 @@ public static class GameStart
         var installer = new ProjectInstaller(Scenes.ProjectContainer);
         installer.InstallBindings(server);
         installer.Start(loop.Stage.Add(new SingleNavigation()));
-
-        AnalyticsHelper.SetupService();
-        TapDBHelper.TrackEvent(TapDBHelper.CreateGameAwakeGameEvent());
-        TapDBHelper.TrackEvent(TapDBHelper.CreateInitGameGameEvent());
-        NavigationHelper.ChangeScene(Scene.EntryPoint);
     }
 
     static void RegisterScenes()
     {
         Scenes.Add(nameof(Scene.EntryPoint), () => new EntryPointSceneController());
+        Scenes.Add(nameof(Scene.Game), () => new GameSceneController());
     }
 
     static void RegisterViews()
     {
+        UiViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
+        LobbyViews.Register();
     }
 }

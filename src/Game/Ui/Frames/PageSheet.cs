@@ -22,7 +22,7 @@ public sealed class PageSheet : UiObject
         Anchor = Anchor.Fill;
         Children =
         [
-            new Picture(PageArt.Ground) { Name = "Ground", Anchor = Anchor.Fill, Bleed = 0, TakesTouches = true },
+            new PageGround(),
             _head = new Picture((canvas, area) => PageArt.Header(canvas, area, _title, _icon, MoneyRoom))
             {
                 Name = "Head", Anchor = Anchor.TopStrip, SizeDelta = new(0, PageArt.Head + 40), Bleed = 0,

@@ -16,6 +16,9 @@ public sealed class PopupSheet : UiObject
 {
     const float AnswerGap = 24;
 
+    internal static readonly Anchor CloseCorner = Anchor.TopRight with { Pivot = new(0.5f) };
+    internal static readonly Vector2 ClosePlace = new(-46, -42);
+
     readonly Scrim _scrim;
     readonly Picture _sheet;
     readonly CloseButton _closeButton;
@@ -45,7 +48,7 @@ public sealed class PopupSheet : UiObject
                 [
                     _content = new UiObject("Content") { Anchor = Anchor.Fill },
                     _answers = new UiObject("Answers") { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, PopupArt.Edge), SizeDelta = new(-PopupArt.Edge * 2, PopupArt.AnswerHeight) },
-                    _closeButton = new CloseButton(),
+                    _closeButton = new CloseButton { Anchor = CloseCorner, AnchoredPosition = ClosePlace },
                 ],
             },
         ];
@@ -97,7 +100,6 @@ public sealed class PopupSheet : UiObject
         foreach (var answer in _answers.Children)
             if (answer.Active) count++;
         var below = count > 0 ? PopupArt.AnswerHeight + AnswerGap : 0;
-        _scrim.GlowRadius = SheetWidth * 0.8f;
         _sheet.SizeDelta = new(SheetWidth, PopupArt.Header + ContentHeight + below + PopupArt.Edge);
         _content.SizeDelta = new(-PopupArt.Edge * 2, ContentHeight - _sheet.SizeDelta.Y);
         _content.AnchoredPosition = new(0, (below + PopupArt.Edge - PopupArt.Header) / 2);

@@ -3,6 +3,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 
 namespace Quellor.Game.Ui.Frames;
@@ -21,7 +22,7 @@ public sealed class SideSheet : Painted
         var area = SidePanel.Area;
         (Anchor, AnchoredPosition, SizeDelta) = (Anchor.TopRight, new(-Edge, -area.Top), new(area.Width, area.Height));
         (TakesTouches, Bleed) = (true, 60);
-        var closeButton = new CloseButton();
+        var closeButton = new CloseButton { Anchor = PopupSheet.CloseCorner, AnchoredPosition = PopupSheet.ClosePlace };
         Children = [_content = new UiObject("Content") { Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, -PopupArt.Header - Edge), AnchoredPosition = new(0, (Edge - PopupArt.Header) / 2) }, closeButton];
         Components =
         [

@@ -8,7 +8,7 @@ using Quellor.Game.Ui.Frames;
 namespace Quellor.Game.Ui.Popups;
 
 /// <summary>The system dialog "Alert": a text, with OK and Cancel as the caller wants them.</summary>
-public sealed class AlertDialogController : SystemDialogController
+public sealed class AlertController : SystemDialogController
 {
     PopupSheet _sheet = null!;
     Label _explain = null!;

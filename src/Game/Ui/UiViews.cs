@@ -1,0 +1,17 @@
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Popups;
+using Quellor.Game.Ui.Popups.Confirm;
+
+namespace Quellor.Game.Ui;
+
+/// <summary>The popups that serve the whole game.</summary>
+public static class UiViews
+{
+    public static void Register()
+    {
+        ViewTemplates.Add<AlertController>();
+        ViewTemplates.Add<MessagePopupController>();
+        ViewTemplates.Add<CommonInputPopupController>();
+        ViewTemplates.Add<ConfirmPopupController>();
+    }
+}
