@@ -24,7 +24,7 @@ using Quellor.Wire;
 namespace Quellor.Gallery.Lobby;
 
 /// <summary>The lobby over a still sea, with the real view models and a save of its own.</summary>
-sealed class LobbyGame
+public sealed class LobbyGame
 {
     readonly string _folder = Directory.CreateTempSubdirectory("quellor-gallery").FullName;
 
@@ -52,7 +52,7 @@ sealed class LobbyGame
 
     Task<ViewController> Spawn(string name, UiObject parent)
     {
-        var view = (ViewController)Resources.Find("View/" + name)!.Copy();
+        var view = (ViewController?)Resources.Find("View/" + name)?.Copy() ?? StandIn.For(name);
         Scene.Inject(view);
         parent.AddChild(view);
         return Task.FromResult(view);
