@@ -1,5 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Analytics;
+using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui;
@@ -40,6 +41,7 @@ public static class GameStart
     static void RegisterViews()
     {
         UiViews.Register();
+        GrowthViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
         LobbyViews.Register();
     }
