@@ -7,7 +7,6 @@ using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
 using R3;
-using SkiaSharp;
 using Label = Quellor.Game.Ui.Controls.Label;
 
 namespace Quellor.Game.Lobby.Settings;
