@@ -8,6 +8,7 @@ using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Foundation;
 using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.League;
 using Quellor.Game.Lobby.Tracking;
@@ -24,8 +25,10 @@ public sealed class SimulatedGame : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("quellor-simulation").FullName;
 
-    public SimulatedGame()
+    /// <param name="seed">The same one gives the same run.</param>
+    public SimulatedGame(int seed = 1)
     {
+        Util.Rng = new Random(seed);
         TsvTableData.Load();
         Loop = new GameLoop();
         var saves = ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
