@@ -3,6 +3,7 @@ using Quellor.Game.App.Analytics;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Navigation;
+using Quellor.Game.Shop;
 using Quellor.Game.Ui;
 using Quellor.Wire;
 
@@ -42,6 +43,7 @@ public static class GameStart
     {
         UiViews.Register();
         GrowthViews.Register();
+        ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
         LobbyViews.Register();
     }

@@ -105,7 +105,9 @@ public class GameFishController : MovableBehaviour
             PlayAnimation(way < 0 ? FishAnimatorState.Wring : Util.RandomRange(0, 2) == 1 ? FishAnimatorState.Swimming : FishAnimatorState.Running);
             SetDirect(way < 0);
             TiltTo(way < 0 ? -20 : 0, 0.3f);
-            await DoPathMovement([new(at.X + way, at.Y)], Util.RandomRange(0.5f, 2f), Easing.Linear, token, keepsAngle: true);
+            var seconds = Util.RandomRange(0.5f, 2f);
+            DoPathMovement([new(at.X + way, at.Y)], seconds, Easing.Linear, token, keepsAngle: true).Forget();
+            await Frame.Delay(seconds, token);
             goesLeft = !goesLeft;
         }
     }
