@@ -1,5 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Analytics;
+using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Navigation;
@@ -44,5 +45,6 @@ public static class GameStart
         GrowthViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
         LobbyViews.Register();
+        FishingViews.Register();
     }
 }
