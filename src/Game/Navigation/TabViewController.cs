@@ -1,6 +1,4 @@
-using Quellor.Art.Core;
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Game.Navigation;
@@ -10,23 +8,13 @@ public class TabViewController : SubViewController
 {
     public const string TabIndexParamKey = "tab_index";
 
-    readonly UiObject _sheetArea = new("Sheets") { Anchor = Anchor.Fill };
     readonly PaperTabs _tabs = null!;
     readonly TabSheetController[] _sheetControllers = [];
 
-    public TabViewController() => AddChild(_sheetArea);
-
-    /// <summary>Along the upper edge, as high as they are; the sheets fill the room below.</summary>
     public required PaperTabs Tabs
     {
         get => _tabs;
-        init
-        {
-            AddChild(_tabs = value);
-            var height = value.SizeDelta.Y;
-            (value.Anchor, value.SizeDelta) = (Anchor.TopStrip, new(0, height));
-            (_sheetArea.SizeDelta, _sheetArea.AnchoredPosition) = (new(0, -height - Layout.Gap), new(0, -(height + Layout.Gap) / 2));
-        }
+        init => AddChild(_tabs = value);
     }
 
     /// <summary>In the order of the tabs. When there are fewer, the last tabs share the last sheet.</summary>
@@ -36,7 +24,7 @@ public class TabViewController : SubViewController
         init
         {
             _sheetControllers = [.. value];
-            foreach (var sheet in value) _sheetArea.AddChild(sheet);
+            foreach (var sheet in value) AddChild(sheet);
         }
     }
 

@@ -63,7 +63,7 @@ public sealed class TrialScene : PopupScene
                         new TabViewController
                         {
                             SizeDelta = new(0, -200), AnchoredPosition = new(0, -100), StartTabIndex = 1,
-                            Tabs = new PaperTabs(TabLook.Strip, "Cod", "Mackerel", "Herring"),
+                            Tabs = new PaperTabs(TabLook.Strip, "Cod", "Mackerel", "Herring") { Anchor = Anchor.TopStrip, SizeDelta = new(0, 58) },
                             SheetControllers = [new FishSheet("Cod"), new FishSheet("Mackerel"), new FishSheet("Herring")],
                         },
                     ],
@@ -87,7 +87,7 @@ public sealed class TrialScene : PopupScene
     {
         protected override IReadOnlyList<UiObject> Build() =>
         [
-            new Picture((canvas, area) => Tray.Draw(canvas, area)) { Anchor = Anchor.Fill },
+            new Picture((canvas, area) => Tray.Draw(canvas, area)) { Anchor = Anchor.Fill, SizeDelta = new(0, -70), AnchoredPosition = new(0, -35) },
             new Label(name) { Size = 60, Align = Alignment.MiddleCenter },
         ];
     }

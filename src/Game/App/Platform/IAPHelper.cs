@@ -1,4 +1,3 @@
-using Quellor.Game.MasterData;
 
 namespace Quellor.Game.App.Platform;
 

@@ -4,6 +4,7 @@ using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Navigation;
+using Quellor.Game.Shop;
 using Quellor.Game.Ui;
 using Quellor.Wire;
 
@@ -43,6 +44,7 @@ public static class GameStart
     {
         UiViews.Register();
         GrowthViews.Register();
+        ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
         LobbyViews.Register();
         FishingViews.Register();

@@ -27,7 +27,9 @@ public sealed class GachaInfoModel(GachaType gachaType, GachaInfoBundleSet saved
 
     /// <summary>The first level whose reward hasn't been taken; none when all have been.</summary>
     public GachaLevel? NextReward => Rewards.Where((_, i) => saved.getReward[i] != RewardReceiveState.Received).FirstOrDefault();
-    public bool CanReceiveReward => NextReward is { } reward && reward.Level <= Level;
+
+    /// <summary>A level's reward waits at its end.</summary>
+    public bool CanReceiveReward => NextReward is { } reward && (reward.Level < Level || Exp >= RequireExp);
 
     GachaLevel[] Rewards => [.. _levels.Where(row => row.RewardItemGlobalIndex != -1)];
 
