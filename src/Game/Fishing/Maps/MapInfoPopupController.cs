@@ -76,7 +76,7 @@ public sealed class MapInfoPopupController : BrinefoldPopupController
         var chosen = Math.Max(0, _cells.FindIndex(cell => cell.Model.OnProgress));
         Select(_cells[chosen].Model);
         // In the middle, as far as the row allows.
-        _list.Position = Math.Max(0, Math.Min(_cells.Count - 4, chosen - 1.5f)) * (286 + Gap);
+        _list.Position = Math.Max(0, Math.Min(_cells.Count - 4, chosen - 1)) * (286 + Gap);
     }
 
     string NoteOf(MapCellModel model, bool isHard)

@@ -14,7 +14,7 @@ namespace Quellor.Game.Fishing.Maps;
 /// </summary>
 public static class Postcards
 {
-    public const int Width = 480, Height = 270;
+    public const int Width = 960, Height = 540;
 
     static readonly Dictionary<string, Sprite> Made = [];
 
