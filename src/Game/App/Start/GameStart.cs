@@ -1,4 +1,6 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.Account;
+using Quellor.Game.Account.Title;
 using Quellor.Game.App.Analytics;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui;
@@ -28,11 +30,13 @@ public static class GameStart
     static void RegisterScenes()
     {
         Scenes.Add(nameof(Scene.EntryPoint), () => new EntryPointSceneController());
+        Scenes.Add(nameof(Scene.Title), () => new TitleSceneController());
     }
 
     static void RegisterViews()
     {
         UiViews.Register();
+        AccountViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
     }
 }
