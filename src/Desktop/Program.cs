@@ -1,10 +1,28 @@
-using Quellor.Art.Gear;
-using Quellor.Art.Maps;
+using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Engine.Sound;
+using Quellor.Engine.Templates;
 using Quellor.Engine.Window;
-using Quellor.Game.Fishing;
+using Quellor.Game.App;
+using Quellor.Game.App.Start;
+using Quellor.LocalServer;
+
+using var folder = DataFolder.TryOwn();
+if (folder is null)
+{
+    HostSystem.Tell("Quellor", LocalizeHelper.FromDescription("DESC_ALREADY_RUNNING"));
+    return;
+}
+
+// The server takes a moment to start: it does so while the window opens.
+await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json")));
+server.EnsureRunningAsync().Forget();
 
 using var loop = new GameLoop();
 using var window = new GameWindow(loop, "Quellor");
-loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
+using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));
+AppHelper.QuitRequested += window.Close;
+GameStart.Launch(loop, server);
+window.FrameRate = ConfigHelper.FPS;
 window.Run();
+ConfigHelper.Save();

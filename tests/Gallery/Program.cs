@@ -1,93 +1,28 @@
 using System.Globalization;
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 using Quellor.Engine.Window;
 using Quellor.Gallery;
-using SkiaSharp;
 
-// gallery [NAME]               opens a window on a scene
+// gallery [NAME]               opens the browser, on a scene if one is named
 // gallery --shoot DIR [NAME…]  writes scenes as pictures, 1920x1080 or SHOOT_SIZE=1280x720; no display needed
 // gallery --strip FILE NAME [FROM [STEP]]  twelve frames of one scene side by side, to judge movement
-var scenes = typeof(GalleryScene).Assembly.GetTypes()
-    .Where(t => t.IsSubclassOf(typeof(GalleryScene)) && !t.IsAbstract)
-    .Select(t => (GalleryScene)Activator.CreateInstance(t)!)
-    .OrderBy(s => s.Name, StringComparer.Ordinal).ToList();
-
-if (args is ["--list"])
+switch (args)
 {
-    foreach (var scene in scenes) Console.WriteLine(scene.Name);
-    return;
-}
-if (args is ["--shoot", var folder, .. var names])
-{
-    var size = (Environment.GetEnvironmentVariable("SHOOT_SIZE") ?? "1920x1080").Split('x').Select(int.Parse).ToArray();
-    foreach (var scene in scenes.Where(s => names.Length == 0 || names.Any(n => s.Name.Contains(n, StringComparison.OrdinalIgnoreCase))))
-        Shoot(scene, folder, size[0], size[1]);
-    return;
-}
-
-if (args is ["--strip", var strip, var moving, .. var times])
-{
-    var seconds = times.Select(t => double.Parse(t, CultureInfo.InvariantCulture)).ToArray();
-    Strip(scenes.First(s => s.Name.Contains(moving, StringComparison.OrdinalIgnoreCase)), strip, seconds.ElementAtOrDefault(0), seconds.Length > 1 ? seconds[1] : 0.1);
-    return;
+    case ["--list"]:
+        foreach (var name in SceneShelf.Names) Console.WriteLine(name);
+        return;
+    case ["--shoot", var folder, .. var words]:
+        var size = (Environment.GetEnvironmentVariable("SHOOT_SIZE") ?? "1920x1080").Split('x').Select(int.Parse).ToArray();
+        foreach (var name in SceneShelf.Names.Where(n => words.Length == 0 || words.Any(w => n.Contains(w, StringComparison.OrdinalIgnoreCase))))
+            Camera.Shoot(name, folder, size[0], size[1]);
+        return;
+    case ["--strip", var file, var word, .. var times]:
+        var seconds = times.Select(t => double.Parse(t, CultureInfo.InvariantCulture)).ToArray();
+        Camera.Strip(SceneShelf.Named(word).First(), file, seconds.ElementAtOrDefault(0), seconds.Length > 1 ? seconds[1] : 0.1);
+        return;
 }
 
 using var loop = new GameLoop();
 using var window = new GameWindow(loop, "Quellor gallery");
-Open(scenes.Find(s => args.Length > 0 && s.Name.Contains(args[0], StringComparison.OrdinalIgnoreCase)) ?? scenes[0], loop);
+new SceneBrowser(loop, window.SetSize).Open(args.Length > 0 ? args[0] : SceneBrowser.LastScene);
 window.Run();
-
-static void Open(GalleryScene scene, GameLoop loop)
-{
-    var root = loop.Stage.Add(new UiObject("Gallery") { Anchor = Anchor.Fill });
-    scene.Build(root, loop);
-}
-
-static void Shoot(GalleryScene scene, string folder, int width, int height)
-{
-    using var loop = new GameLoop();
-    loop.Screen.Resize(width, height);
-    Open(scene, loop);
-    loop.Run(scene.ShootAt);
-    using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-    loop.Screen.Draw(surface.Canvas);
-    Save(surface, Path.Combine(folder, scene.Name.Replace('/', '-') + ".png"));
-}
-
-static void Strip(GalleryScene scene, string file, double from, double step)
-{
-    const int columns = 3, rows = 4, width = 640, height = 360;
-    using var loop = new GameLoop();
-    loop.Screen.Resize(width, height);
-    Open(scene, loop);
-    using var sheet = SKSurface.Create(new SKImageInfo(columns * width, rows * height, SKColorType.Rgba8888, SKAlphaType.Premul));
-    using var frame = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-    // What follows the picture's own pace needs its frames, also before the first one that is kept.
-    var steps = (int)Math.Round(step * 60);
-    for (var left = (int)(from * 60); left > 0; left--)
-    {
-        loop.Step(1 / 60.0);
-        if (left % 4 == 0) loop.Screen.Draw(frame.Canvas);
-    }
-    for (var i = 0; i < columns * rows; i++)
-    {
-        for (var j = 0; j < steps; j++)
-        {
-            loop.Step(1 / 60.0);
-            loop.Screen.Draw(frame.Canvas);
-        }
-        sheet.Canvas.DrawSurface(frame, i % columns * width, i / columns * height);
-    }
-    Save(sheet, file);
-}
-
-static void Save(SKSurface surface, string file)
-{
-    Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-    using var image = surface.Snapshot();
-    using var data = image.Encode(SKEncodedImageFormat.Png, 100);
-    using var stream = File.Create(file);
-    data.SaveTo(stream);
-    Console.WriteLine(file);
-}

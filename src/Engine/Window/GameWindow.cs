@@ -54,6 +54,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Close() => _open = false;
 
+    public void SetSize(int width, int height) => SDL_SetWindowSize(_window, width, height);
+
     public void Run()
     {
         var clock = Stopwatch.StartNew();

@@ -24,6 +24,12 @@ public static unsafe class HostSystem
         return HasVideo && SDL_OpenURL(page.AbsoluteUri);
     }
 
+    /// <summary>A plain box of the system, for when the game itself can't speak.</summary>
+    public static void Tell(string title, string text)
+    {
+        if (!SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null)) Console.Error.WriteLine(text);
+    }
+
     /// <summary>Lets the screen go dark while nobody touches anything, or not.</summary>
     public static void AllowScreenSaver(bool allow)
     {

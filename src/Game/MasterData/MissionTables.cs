@@ -26,7 +26,7 @@ public sealed class Achievement(Cells cells) : BaseTable
 
 public sealed class AchievementManager() : BaseManager<Achievement>(cells => new Achievement(cells))
 {
-    protected override void CompletedTableLoad() => Log.Sink(LogLevel.Information, $"Achievement Manager.Count:{Count}");
+    protected override void CompletedTableLoad() => Log.Info("Achievement", $"Achievement Manager.Count:{Count}");
 }
 
 /// <summary>What each day of attendance gives; the position is the day.</summary>

@@ -48,7 +48,7 @@ public sealed class ShopManager() : BaseManager<Shop>(cells => new Shop(cells))
 
     protected override void CompletedTableLoad()
     {
-        foreach (var row in this) Log.Sink(LogLevel.Information, $"ReadRow {row.Index}");
+        foreach (var row in this) Log.Info("Shop", $"ReadRow {row.Index}");
     }
 }
 

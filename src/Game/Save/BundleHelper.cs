@@ -65,6 +65,7 @@ public static class BundleHelper
     /// <summary>Starts the three seconds to the next save anew, and with force also saves now.</summary>
     public static void SaveToLocal(bool force)
     {
+        if (_cloud is null) return; // a late call from a game that has ended
         if (force) ManagedBundleSystem.Default.Save();
         LocalTimer.Restart();
     }
@@ -72,6 +73,7 @@ public static class BundleHelper
     /// <summary>For the time in the background: saves once more, then waits for <see cref="SaveToLocal"/>.</summary>
     public static void StopAutoLocalSave()
     {
+        if (_cloud is null) return;
         LocalTimer.Dispose();
         ManagedBundleSystem.Default.Save();
     }

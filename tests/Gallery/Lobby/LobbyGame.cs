@@ -52,7 +52,7 @@ sealed class LobbyGame
 
     Task<ViewController> Spawn(string name, UiObject parent)
     {
-        var view = (ViewController)Resources.Find("View/" + name)!.Copy();
+        var view = (ViewController?)Resources.Find("View/" + name)?.Copy() ?? StandIn.For(name);
         Scene.Inject(view);
         parent.AddChild(view);
         return Task.FromResult(view);

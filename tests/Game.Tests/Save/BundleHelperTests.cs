@@ -7,7 +7,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Save.Storage;
-using Quellor.Game.Server;
+using Quellor.Game.Tests.Server;
 using Quellor.Wire;
 
 namespace Quellor.Game.Tests.Save;
@@ -22,7 +22,7 @@ public sealed class BundleHelperTests : IDisposable
     {
         var scene = new Container();
         scene.BindTransient(_ => new StorageSaveUseCase(
-            _server, ConfigHelper.Preferences, new UploadHistory(Preferences.Default), new SilentNotices()));
+            _server, ConfigHelper.Preferences, new UploadHistory(Preferences.Default), new TestNotices()));
         BundleHelper.SetGameSceneContainer(scene);
         BundleHelper.SetServerLevel(0, 0);
         ConfigHelper.Preferences.SaveDataTime = null;
@@ -192,26 +192,5 @@ public sealed class BundleHelperTests : IDisposable
         public Task<StorageGetLastModifiedDateResponse> GetLastModifiedDateAsync(string name) => throw new NotSupportedException();
 
         public Task<ResponseBase> DeleteStorageAsync(string name) => throw new NotSupportedException();
-    }
-
-    sealed class SilentNotices : IServerNotices
-    {
-        public void BeginNetworkProgress(bool isLazy = true)
-        {
-        }
-
-        public void EndNetworkProgress()
-        {
-        }
-
-        public Task<bool> AskToReconnectAsync() => Task.FromResult(false);
-
-        public Task TellAsync(string term, params object?[] values) => Task.CompletedTask;
-
-        public Task TellAndQuitAsync(string term) => Task.CompletedTask;
-
-        public Task TellToUpdateAsync(string? page) => Task.CompletedTask;
-
-        public Task GoToRegistrationAsync() => Task.CompletedTask;
     }
 }

@@ -2,6 +2,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
 using Quellor.Game.App.Analytics;
+using Quellor.Game.Lobby;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui;
 using Quellor.Wire;
@@ -13,6 +14,16 @@ public static class GameStart
 {
     public static void Launch(GameLoop loop, IServerHost server)
     {
+        Prepare(loop, server);
+        AnalyticsHelper.SetupService();
+        TapDBHelper.TrackEvent(TapDBHelper.CreateGameAwakeGameEvent());
+        TapDBHelper.TrackEvent(TapDBHelper.CreateInitGameGameEvent());
+        NavigationHelper.ChangeScene(Scene.EntryPoint);
+    }
+
+    /// <summary>All that scenes rely on, but no scene yet.</summary>
+    public static void Prepare(GameLoop loop, IServerHost server)
+    {
         RegisterViews();
         RegisterScenes();
 
@@ -20,17 +31,13 @@ public static class GameStart
         var installer = new ProjectInstaller(Scenes.ProjectContainer);
         installer.InstallBindings(server);
         installer.Start(loop.Stage.Add(new SingleNavigation()));
-
-        AnalyticsHelper.SetupService();
-        TapDBHelper.TrackEvent(TapDBHelper.CreateGameAwakeGameEvent());
-        TapDBHelper.TrackEvent(TapDBHelper.CreateInitGameGameEvent());
-        NavigationHelper.ChangeScene(Scene.EntryPoint);
     }
 
     static void RegisterScenes()
     {
         Scenes.Add(nameof(Scene.EntryPoint), () => new EntryPointSceneController());
         Scenes.Add(nameof(Scene.Title), () => new TitleSceneController());
+        Scenes.Add(nameof(Scene.Game), () => new GameSceneController());
     }
 
     static void RegisterViews()
@@ -38,5 +45,6 @@ public static class GameStart
         UiViews.Register();
         AccountViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
+        LobbyViews.Register();
     }
 }

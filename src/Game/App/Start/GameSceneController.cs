@@ -1,0 +1,118 @@
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Game.App.Contents;
+using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Fishing.View;
+using Quellor.Game.Lobby.StatusBar;
+using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.Navigation;
+using Quellor.Game.Save;
+using Quellor.Game.Save.Repositories;
+using Quellor.Game.Save.Storage;
+using Quellor.Game.Ui.Popups;
+using Quellor.Game.Ui.Views;
+
+namespace Quellor.Game.App.Start;
+
+/// <summary>One visit to the game: binds all that lives as long, brings the save to life, and ends it again.</summary>
+public sealed class GameSceneController : SceneController
+{
+    [Inject] readonly ProjectInstaller _projectInstaller = null!;
+
+    readonly FishingStage _fishingStage = new();
+    readonly GameTransitionController _transition = new();
+    StatusBarController? _instantiatedStatusBarView;
+    bool _isStarted;
+
+    public GameSceneController()
+    {
+        Name = nameof(Scene.Game);
+        AddChild(_fishingStage);
+        AddChild(_transition);
+    }
+
+    /// <summary>The visit under way.</summary>
+    public static GameSceneController Instance { get; private set; } = null!;
+
+    public override void InstallBindings()
+    {
+        Instance = this;
+        GameSystemStartup.AddGameSystems(Container);
+        Container.BindInstance(this).BindInstance(_transition);
+        _fishingStage.BindTo(Container);
+        BundleHelper.SetGameSceneContainer(Container);
+        ViewModelStartup.AddViewModels(Container);
+        UseCaseStartup.AddUseCases(Container);
+        RepositoryStartup.AddRepositories(Container);
+        AddChild(new FishingView(_fishingStage, Container.Resolve<FishingShareData>()) );
+    }
+
+    public override Task InitializeAsync(Parameters? parameters)
+    {
+        _projectInstaller.ChangeTargetSceneContainer(Container);
+        try
+        {
+            BringSaveToLife();
+            _isStarted = true;
+        }
+        catch (Exception error)
+        {
+            Log.Error(nameof(GameSceneController), error);
+            // A half-started game must not be saved over the whole one.
+            ManagedBundleSystem.Default.Clear();
+        }
+        return Task.CompletedTask;
+    }
+
+    public override Configuration? GetRootViewConfiguration() => !_isStarted ? null
+        : new Configuration.Builder().SetName(nameof(Page.LobbyPage)).SetLayer(ContentLayer.Page).Build();
+
+    public override void FinishTransition()
+    {
+        if (!_isStarted) OfferRetryAsync().Forget();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_isStarted) ViewModelStartup.DisposeViewModels(Container);
+        _instantiatedStatusBarView?.Destroy();
+        TimeHelper.RemoveAllTimeCheckEvent();
+        BundleHelper.Dispose();
+        _projectInstaller.ReleaseTargetSceneContainer(Container);
+        base.OnDestroyed();
+    }
+
+    /// <summary>The order matters: each line relies on those above it.</summary>
+    void BringSaveToLife()
+    {
+        BundleHelper.Initialize();
+        RepositoryStartup.UseRepositories(Container);
+        var tracking = Container.Resolve<BehaviourTrackingManager>();
+        tracking.LoadDataFromBundle();
+        ConfigHelper.AccountFirstRun = Container.Resolve<AccountRepository>().UpdatePlayCount();
+        ViewModelStartup.UseViewModels(Container);
+
+        var time = Container.Resolve<TimeManager>();
+        var logOffSeconds = time.CalculateLogOffSeconds();
+        time.StartTimer(tracking.AddBehaviourValue);
+        CreateStatusBarController();
+        Container.Resolve<ViewContentManager>().Initialize();
+        Container.Resolve<Fishing.Modes.GameManager>();
+    }
+
+    void CreateStatusBarController()
+    {
+        _instantiatedStatusBarView = new StatusBarController();
+        Container.BindInstance(_instantiatedStatusBarView, null, typeof(IStatusBar));
+        Container.Inject(_instantiatedStatusBarView);
+        SingleNavigation.Instance!.UpperViewGroup.AddChild(_instantiatedStatusBarView);
+    }
+
+    static async Task OfferRetryAsync()
+    {
+        if (await Notice.AskToRetryAsync(LocalizeHelper.FromDescription("DESC_START_FAILED"))) NavigationHelper.ChangeScene(Scene.Title);
+        else AppHelper.Quit();
+    }
+}

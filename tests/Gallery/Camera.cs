@@ -1,0 +1,55 @@
+using Quellor.Engine.Loop;
+using SkiaSharp;
+
+namespace Quellor.Gallery;
+
+/// <summary>Writes scenes as pictures; needs no display.</summary>
+static class Camera
+{
+    public static void Shoot(string name, string folder, int width, int height)
+    {
+        using var loop = new GameLoop();
+        loop.Screen.Resize(width, height);
+        loop.Run(SceneShelf.Open(name, loop).ShootAt);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        loop.Screen.Draw(surface.Canvas);
+        Save(surface, Path.Combine(folder, name.Replace('/', '-') + ".png"));
+    }
+
+    public static void Strip(string name, string file, double from, double step)
+    {
+        const int columns = 3, rows = 4, width = 640, height = 360;
+        using var loop = new GameLoop();
+        loop.Screen.Resize(width, height);
+        SceneShelf.Open(name, loop);
+        using var sheet = SKSurface.Create(new SKImageInfo(columns * width, rows * height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var frame = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        // What follows the picture's own pace needs its frames, also before the first one that is kept.
+        var steps = (int)Math.Round(step * 60);
+        for (var left = (int)(from * 60); left > 0; left--)
+        {
+            loop.Step(1 / 60.0);
+            if (left % 4 == 0) loop.Screen.Draw(frame.Canvas);
+        }
+        for (var i = 0; i < columns * rows; i++)
+        {
+            for (var j = 0; j < steps; j++)
+            {
+                loop.Step(1 / 60.0);
+                loop.Screen.Draw(frame.Canvas);
+            }
+            sheet.Canvas.DrawSurface(frame, i % columns * width, i / columns * height);
+        }
+        Save(sheet, file);
+    }
+
+    static void Save(SKSurface surface, string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using var image = surface.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+        Console.WriteLine(file);
+    }
+}

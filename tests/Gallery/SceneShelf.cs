@@ -1,0 +1,29 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+
+namespace Quellor.Gallery;
+
+/// <summary>Every scene of this project, found by reflection.</summary>
+public static class SceneShelf
+{
+    static readonly SortedDictionary<string, Type> Scenes = new(Find(), StringComparer.Ordinal);
+
+    public static IReadOnlyCollection<string> Names => Scenes.Keys;
+
+    /// <summary>Names that hold a word, or all.</summary>
+    public static IEnumerable<string> Named(string word) => Names.Where(n => n.Contains(word, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Makes a scene afresh and puts it on the stage.</summary>
+    public static GalleryScene Open(string name, GameLoop loop)
+    {
+        var scene = Make(Scenes[name]);
+        scene.Build(loop.Stage.Add(new UiObject("Gallery") { Anchor = Anchor.Fill }), loop);
+        return scene;
+    }
+
+    static Dictionary<string, Type> Find() => typeof(SceneShelf).Assembly.GetTypes()
+        .Where(t => t.IsSubclassOf(typeof(GalleryScene)) && !t.IsAbstract)
+        .ToDictionary(t => Make(t).Name);
+
+    static GalleryScene Make(Type type) => (GalleryScene)Activator.CreateInstance(type)!;
+}
