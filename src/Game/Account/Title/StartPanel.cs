@@ -1,7 +1,6 @@
 using Quellor.Art.Core;
 using Quellor.Art.Outfits;
 using Quellor.Art.Ui;
-using Quellor.Game.App;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 

@@ -82,7 +82,7 @@ public sealed partial class TitleFlow
         {
             // The title is gone already and the game hasn't come.
             Log.Error(nameof(TitleFlow), error);
-            if (await Notice.AskToRetryAsync(LocalizeHelper.FromDescription("DESC_TITLE_FAILED"))) NavigationHelper.ChangeScene(Scene.Title);
+            if (await Notice.AskToRetryAsync(LocalizeHelper.FromDescription("DESC_START_FAILED"))) NavigationHelper.ChangeScene(Scene.Title);
             else AppHelper.Quit();
         }
         return State.PlayGame;

@@ -202,7 +202,7 @@ public sealed partial class TitleFlow : ReactiveAsyncFsm
             {
                 Log.Error(nameof(TitleFlow), $"{state}: {error}");
             }
-            await RetryOrQuitAsync("DESC_TITLE_FAILED", token);
+            await RetryOrQuitAsync("DESC_START_FAILED", token);
         }
     });
 }

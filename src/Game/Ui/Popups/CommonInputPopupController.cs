@@ -69,6 +69,7 @@ public sealed class CommonInputPopupController : PopupController
         {
             (_input.IsWrong, _rule.Text, _rule.Color) = (true, complaint, Theme.Alarm.Sink(0.1f));
             AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
+            _input.TakeFocus();
             return;
         }
         SetResult(new Response(DialogResult.Ok, _input.Text));
