@@ -8,6 +8,7 @@ using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Foundation;
 using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.League;
 using Quellor.Game.Lobby.Tracking;
@@ -24,10 +25,13 @@ public sealed class SimulatedGame : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("quellor-simulation").FullName;
 
-    public SimulatedGame()
+    /// <param name="seed">The same one gives the same run.</param>
+    public SimulatedGame(int seed = 1)
     {
+        Util.Rng = new Random(seed);
         TsvTableData.Load();
         Loop = new GameLoop();
+        TimeHelper.Clock = new GameClock(new SimulatedTime(Loop.Clock));
         var saves = ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
         foreach (var type in BundlePackage.GetAllBundleTypes()) saves.Register(type);
         saves.Load();
@@ -65,6 +69,7 @@ public sealed class SimulatedGame : IDisposable
         ViewModelStartup.DisposeViewModels(Scene);
         Scene.Dispose();
         Loop.Dispose();
+        TimeHelper.Clock = new GameClock(TimeProvider.System);
         ManagedBundleSystem.Default.Flush();
         Directory.Delete(_folder, true);
     }
@@ -91,6 +96,8 @@ public sealed class SimulatedGame : IDisposable
         Get<BehaviourTrackingManager>().LoadDataFromBundle();
         ViewModelStartup.UseViewModels(Scene);
         Get<ViewContentManager>().Initialize();
+        Get<TimeManager>().CalculateLogOffSeconds();
+        Get<TimeManager>().StartTimer((type, seconds) => Get<BehaviourTrackingManager>().AddBehaviourValue(type, CustomIdentifierType.None, seconds));
     }
 
     sealed class NoLeague : ILeagueReport

@@ -44,6 +44,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Draw only each nth frame; the game itself goes on at full rate.</summary>
     public int DrawEvery { get; set; } = 1;
 
+    /// <summary>Told after each frame: the seconds it took to step and draw, without the wait for the next one.</summary>
+    public event Action<double>? FrameDone;
+
     public bool IsMinimized { get; private set; }
 
     /// <summary>True when the window was minimised, false when it came back.</summary>
@@ -72,6 +75,7 @@ public sealed unsafe class GameWindow : IDisposable
                 _loop.Screen.Draw(_target.Begin());
                 _target.Show();
             }
+            FrameDone?.Invoke(clock.Elapsed.TotalSeconds - now);
             var rest = 1.0 / FrameRate - (clock.Elapsed.TotalSeconds - now);
             if (rest > 0.0005) SDL_DelayPrecise((ulong)(rest * 1e9));
         }

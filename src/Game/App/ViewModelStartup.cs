@@ -13,6 +13,7 @@ using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Shop.Draws;
 
 namespace Quellor.Game.App;
 
@@ -25,6 +26,7 @@ public static class ViewModelStartup
     {
         ViewModelTypes.Clear();
         Register<ProgressViewModel>(container);
+        Register<GachaViewModel>(container);
         Register<MailViewModel>(container);
         Register<BuffViewModel>(container);
         Register<AccountViewModel>(container);

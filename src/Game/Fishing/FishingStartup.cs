@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
+using Quellor.Game.Fishing.View;
 
 namespace Quellor.Game.Fishing;
 
@@ -16,5 +17,6 @@ public static class FishingStartup
         .BindSingle<FishGenerator>()
         .BindSingle<GameTransitionController>()
         .BindSingle<GameManager>()
+        .BindSingle<AnglerWardrobe>()
         .BindInterfacesAndSelf<FishingScreens>();
 }

@@ -1,5 +1,7 @@
+using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App;
 using Quellor.Game.MasterData;
 using SkiaSharp;
 
@@ -21,11 +23,11 @@ public static class NavigationHelper
     public static Task ChangeSceneAsync(Scene scene, Parameters? parameters = null, TransitionType transitionType = TransitionType.Fade)
     {
         SceneChanging?.Invoke(scene);
-        return Navigation.ChangeSceneAsync(SceneOf(scene, parameters, transitionType));
+        return ChangeOrAskAsync(scene, parameters, transitionType);
     }
 
     public static void ChangeScene(Scene scene, Parameters? parameters = null, TransitionType transitionType = TransitionType.Fade) =>
-        Navigation.ChangeSceneAsync(SceneOf(scene, parameters, transitionType)).Forget();
+        ChangeOrAskAsync(scene, parameters, transitionType).Forget();
 
     public static Task<PageController?> GoBackHomeAsync(TransitionType transitionType = TransitionType.None) => Navigation.GoBackRoot<PageController>(transitionType);
 
@@ -152,6 +154,25 @@ public static class NavigationHelper
     public static void VisibleSecretSeaTransition(bool visible) => Navigation.SecretSeaTransition.SetVisible(visible);
     public static void VisibleSavePower(bool visible) =>
         Navigation.SystemViewGroup.GetInChildren<ISavePowerScreen>(includeInactive: true)?.EnableSavePowerMode(visible);
+
+    /// <summary>A scene that can't start leaves an empty screen: the way out leads to the title, or out of the game.</summary>
+    static async Task ChangeOrAskAsync(Scene scene, Parameters? parameters, TransitionType type)
+    {
+        try
+        {
+            await Navigation.ChangeSceneAsync(SceneOf(scene, parameters, type));
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Error(nameof(NavigationHelper), $"{scene} could not start: {error}");
+            var question = SpawnParam();
+            question["explain"] = LocalizeHelper.FromDescription("DESC_SCENE_FAILED");
+            question["ok_text"] = LocalizeHelper.FromName("NAME_TO_TITLE");
+            question["cancel_text"] = LocalizeHelper.FromName("NAME_QUIT");
+            if (await WaitForPopPushSystemAsync(SystemPopup.Alert, question) == DialogResult.Ok) await ChangeOrAskAsync(Scene.Title, null, type);
+            else AppHelper.Quit();
+        }
+    }
 
     static Configuration SceneOf(Scene scene, Parameters? parameters, TransitionType type) =>
         new Configuration.Builder().SetName(scene.ToString()).SetParameters(parameters).SetTransitionType(type).Build();

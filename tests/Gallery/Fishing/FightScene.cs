@@ -43,7 +43,6 @@ public class FightScene : GalleryScene
     {
         var (character, camera) = (stage.Character, stage.Camera);
         await stage.Environment.StartAsync();
-        stage.Environment.InitializeGameState();
         shareData.CharacterData = new FightingCharacterData(9360, new AbilityManager(AbilityOwner.MainCharacter1));
         camera.SetCamera(CameraFlowState.Arrival);
         character.SetupShipArrival();

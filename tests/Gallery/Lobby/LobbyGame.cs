@@ -24,7 +24,7 @@ using Quellor.Wire;
 namespace Quellor.Gallery.Lobby;
 
 /// <summary>The lobby over a still sea, with the real view models and a save of its own.</summary>
-sealed class LobbyGame
+public sealed class LobbyGame
 {
     readonly string _folder = Directory.CreateTempSubdirectory("quellor-gallery").FullName;
 

@@ -28,3 +28,10 @@ public sealed class ConfirmFewItemsScene() : ConfirmPopupScene(ConfirmType.Recei
 
 public sealed class ConfirmManyItemsScene() : ConfirmPopupScene(ConfirmType.ReceiveItems,
     new ReceiveItemsParameter([.. Enumerable.Range(0, 28).Select(i => new ItemBase((int)CurrencyType.VeskoCoin + i, Math.Pow(9, i % 12 + 1)))]));
+
+public sealed class ConfirmUpdateScene() : ConfirmPopupScene(ConfirmType.GameUpdate, "https://example.org");
+
+public sealed class ConfirmEvaluateScene() : ConfirmPopupScene(ConfirmType.ToEvaluate)
+{
+    protected override string Language => "zh";
+}

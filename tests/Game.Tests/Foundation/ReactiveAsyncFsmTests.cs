@@ -16,6 +16,7 @@ public sealed class ReactiveAsyncFsmTests : IDisposable
     [Fact]
     public void The_first_state_starts_at_once_and_one_frame_lies_between_states()
     {
+        _loop.Step(0);
         _flow.StartFsm("Wait");
         Assert.Equal(["Wait"], _flow.Seen);
         _loop.Step(0.1);

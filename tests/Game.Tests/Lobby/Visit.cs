@@ -26,7 +26,8 @@ sealed class Visit : IDisposable
 
     public Visit()
     {
-        if (!TsvTableData.IsLoaded) TsvTableData.Load();
+        // Other tests fill single tables with rows of their own.
+        TsvTableData.Load();
         Start(firstRun: true);
     }
 

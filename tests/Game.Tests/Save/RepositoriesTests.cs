@@ -99,7 +99,7 @@ public sealed class RepositoriesTests : IDisposable
         Assert.Equal((4, -1), (stars.InSlotJewelryIndexes[0], stars.InSlotJewelryIndexes[^1]));
         Assert.Contains(_game.Bundle<GachaInfoBundle>().gachaInfoBundleDatas, set => set.getReward.Length > 0);
         Assert.Equal(300, _game.Bundle<CurrencyBundle>().Load(CurrencyType.EnergyOfSea)!.amountValue);
-        Assert.Equal(Shop.Manager.GetItems().Select(row => row.GlobalIndex).Order(), _game.Bundle<ShopBundle>().shopBundleDatas.Select(set => set.globalIndex));
+        Assert.Equal(Quellor.Game.MasterData.Shop.Manager.GetItems().Select(row => row.GlobalIndex).Order(), _game.Bundle<ShopBundle>().shopBundleDatas.Select(set => set.globalIndex));
     }
 
     [Fact]

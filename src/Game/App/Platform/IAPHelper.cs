@@ -1,4 +1,3 @@
-using Quellor.Game.MasterData;
 
 namespace Quellor.Game.App.Platform;
 
@@ -18,7 +17,7 @@ public static class IAPHelper
     /// <summary>The store's price in the player's currency; empty where there is no store.</summary>
     public static string GetProductLocalizedPrice(string id) => "";
 
-    static Dictionary<string, SupportProductType> GetInAppProducts() => Shop.Manager
+    static Dictionary<string, SupportProductType> GetInAppProducts() => MasterData.Shop.Manager
         .Where(row => row.ProductId.Length > 0)
         .ToDictionary(row => row.ProductId, row => (SupportProductType)row.ProductType);
 }

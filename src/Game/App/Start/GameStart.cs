@@ -2,8 +2,10 @@ using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
 using Quellor.Game.App.Analytics;
+using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Navigation;
+using Quellor.Game.Shop;
 using Quellor.Game.Ui;
 using Quellor.Wire;
 
@@ -44,6 +46,8 @@ public static class GameStart
     {
         UiViews.Register();
         AccountViews.Register();
+        GrowthViews.Register();
+        ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
         LobbyViews.Register();
     }

@@ -42,6 +42,8 @@ public abstract partial class GameModeManagerBase : IGameModeManager
     public abstract int MapIndex { get; }
     public abstract int FishAppearanceMapIndex { get; }
 
+    public FishingFsmState CurrentState => _fsm?.CurrentState.CurrentValue ?? FishingFsmState.Null;
+
     protected CancellationToken Life => _cts.Token;
 
     // Made late: the phases know this mode.

@@ -13,6 +13,7 @@ namespace Quellor.Game.Fishing.Modes;
 public interface IGameModeManager : IDisposable
 {
     GameMode Mode { get; }
+    FishingFsmState CurrentState { get; }
 
     /// <summary>Whose scenery is shown.</summary>
     int MapIndex { get; }

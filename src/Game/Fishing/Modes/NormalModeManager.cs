@@ -117,7 +117,7 @@ public sealed partial class NormalModeManager : GameModeManagerBase
         _timer.AddTime(bonus);
         _timer.Observable.Subscribe(left =>
         {
-            if (_bossInfo is not null) _bossInfo.TimerValue = left / (bonus + Constants.NORMAL_MODE_BOSS_WAVE_TIME);
+            if (_bossInfo is not null) (_bossInfo.TimerValue, _bossInfo.SecondsLeft) = (left / (bonus + Constants.NORMAL_MODE_BOSS_WAVE_TIME), left);
             // A boss that died in time is caught, even if its last moments take longer.
             if (left <= 0 && ShareData.TargetFishFightingData is not { IsDead: true }) ShareData.EndGameReason = EndGameReason.FishRelease;
         });

@@ -56,14 +56,6 @@ public class GameEnvironmentViewController : SceneObject
         return Task.CompletedTask;
     }
 
-    /// <summary>For the first picture of the game scene.</summary>
-    public void InitializeGameState()
-    {
-        _gameCharacter.HealthGage.SetActive(false);
-        _gameFollowCamera.SetTarget(CameraFlowState.Casting, _gameCharacter.LurePoint);
-        _gameFollowCamera.SetTarget(CameraFlowState.Landing, _gameCharacter.LurePoint);
-    }
-
     /// <summary>The aquarium covers the sea.</summary>
     public void ShowEnvironment(bool isShow) => _gameFollowCamera.Active = isShow;
 
@@ -100,6 +92,13 @@ public class GameEnvironmentViewController : SceneObject
     public void PlayDropOnWaterEffect() => _shareData.GameSea.Splash(_gameCharacter.SeaFacePoint.WorldPosition.X, 1);
 
     public void OnFishComeOutOfWater() => _shareData.GameSea.Splash(_gameCharacter.SeaFacePoint.WorldPosition.X, 1.7f);
+
+    protected override void OnCreated()
+    {
+        _gameCharacter.HealthGage.SetActive(false);
+        _gameFollowCamera.SetTarget(CameraFlowState.Casting, _gameCharacter.LurePoint);
+        _gameFollowCamera.SetTarget(CameraFlowState.Landing, _gameCharacter.LurePoint);
+    }
 
     async Task CreateEnvironmentFishes()
     {

@@ -5,6 +5,7 @@ using Quellor.Engine.Motion;
 using Quellor.Engine.Objects;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Foundation;
+using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.Scene;
 
@@ -35,7 +36,7 @@ public class GameFishController : MovableBehaviour
 
     public SceneObject CenterPoint { get; } = new("Center");
     /// <summary>Where damage floats up.</summary>
-    public SceneObject FloaterPoint { get; } = new("Floater") { LocalPosition = new(5, 3) };
+    public SceneObject FloaterPoint { get; } = new("Floater");
     /// <summary>Where the line ends.</summary>
     public SceneObject MouthPoint { get; } = new("Mouth");
 
@@ -57,7 +58,21 @@ public class GameFishController : MovableBehaviour
     public int EnvironmentMoveCount { get; set; }
     public int MaxEnvironmentMoveCount { get; private set; }
 
-    public void SetFishData(FishData fishData) => FishData = fishData;
+    /// <summary>In the world's units. The size type says how large a kind is; the row's scale tells its variants apart.</summary>
+    public static float LengthOf(Fish row) => row.DefaultScale * row.SizeType switch
+    {
+        0 => 4,
+        1 => 5.5f,
+        2 => 6.2f,
+        _ => 7.6f,
+    };
+
+    public void SetFishData(FishData fishData)
+    {
+        FishData = fishData;
+        // Beside the gauge, which floats above the fish's middle.
+        FloaterPoint.LocalPosition = new(10, LengthOf(fishData.FishTableData) * 0.2f);
+    }
 
     public void SetEnvironmentMoveCount() => (EnvironmentMoveCount, MaxEnvironmentMoveCount) = (0, Util.RandomRange(3, 5));
 
@@ -90,7 +105,9 @@ public class GameFishController : MovableBehaviour
             PlayAnimation(way < 0 ? FishAnimatorState.Wring : Util.RandomRange(0, 2) == 1 ? FishAnimatorState.Swimming : FishAnimatorState.Running);
             SetDirect(way < 0);
             TiltTo(way < 0 ? -20 : 0, 0.3f);
-            await DoPathMovement([new(at.X + way, at.Y)], Util.RandomRange(0.5f, 2f), Easing.Linear, token, keepsAngle: true);
+            var seconds = Util.RandomRange(0.5f, 2f);
+            DoPathMovement([new(at.X + way, at.Y)], seconds, Easing.Linear, token, keepsAngle: true).Forget();
+            await Frame.Delay(seconds, token);
             goesLeft = !goesLeft;
         }
     }

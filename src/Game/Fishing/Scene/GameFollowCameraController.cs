@@ -23,7 +23,7 @@ public sealed class GameFollowCameraController : SceneObject
         new(4, 45, 29), // Departure
         new(-14, 41, 25, 0.4f), // Casting
         new(-24, 35, 23), // WaitForHooking
-        new(-20, 36, 19, 0, 0.25f), // Hooking
+        new(-19, 39, 21, 0, 0.25f), // Hooking
         new(-20, 38, 27), // Fighting
         new(-6, 43, 24, 0.15f), // Landing
         new(-24, 37, 28), // Failure

@@ -44,24 +44,24 @@ public class MovableBehaviour : SceneObject
         FacesRight = !isDefault;
     }
 
-    /// <summary>From here through all points. Ends with the path, also when another one replaces it.</summary>
+    /// <summary>From here through all points. Ends with the path, also when another one replaces it; cancelled when this goes.</summary>
     /// <param name="keepsAngle">Doesn't turn to where it goes.</param>
-    public Task DoPathMovement(
+    public async Task DoPathMovement(
         IReadOnlyList<Vector2> points, float? overrideArrivalSeconds, Ease easeType, CancellationToken token, bool keepsAngle = false)
     {
-        // Whoever moves it round after round learns that it is gone.
-        if (_isGone) return Task.FromCanceled(new CancellationToken(true));
         SpeedFactor = overrideArrivalSeconds ?? SpeedFactor;
         if (keepsAngle) Climb = 0;
         Vector2[] path = [WorldPosition, .. points];
         var length = 0f;
         for (var i = 1; i < path.Length; i++) length += Vector2.Distance(path[i - 1], path[i]);
-        return Tweens.Run(SpeedFactor, part =>
+        await Tweens.Run(SpeedFactor, part =>
         {
             var at = At(path, part * length);
             if (!keepsAngle) LookAlong(At(path, (part + LookAhead) * length) - at);
             WorldPosition = at;
-        }).With(easeType).On(this, PathKey).Until(token).AsTask();
+        }).With(easeType).On(this, PathKey).Until(token);
+        // Whoever moves it round after round learns that it is gone.
+        if (_isGone) throw new OperationCanceledException();
     }
 
     public void Stop() => GameLoop.Current.Tweens.Kill(this, PathKey);

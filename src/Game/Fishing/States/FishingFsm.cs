@@ -60,8 +60,14 @@ public sealed class FishingFsm : IDisposable
         _nextState = state;
     }
 
-    public async Task WaitUntilExitAsync(FishingFsmState state, CancellationToken token) =>
-        await _stateExit.Where(left => left == state).FirstAsync(token);
+    public async Task WaitUntilExitAsync(FishingFsmState state, CancellationToken token)
+    {
+        // Goes on inside the exit itself, which the streams' own awaiting doesn't.
+        var exit = new TaskCompletionSource();
+        using var watch = _stateExit.Where(left => left == state).Subscribe(_ => exit.TrySetResult());
+        using var end = token.Register(() => exit.TrySetCanceled(token));
+        await exit.Task;
+    }
 
     public void Dispose() => Stop();
 

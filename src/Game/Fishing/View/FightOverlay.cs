@@ -18,7 +18,8 @@ sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDis
     {
         DrawBursts(canvas, camera, now, sinceBlow);
         var head = camera.ToScreen(6.6f + stage.Ship.Offset, 57);
-        Draw(canvas, _angler, stage.Character.HealthGage, head, "");
+        // The fish that flies in has the sky for itself.
+        if (stage.Camera.CurrentState != CameraFlowState.Landing) Draw(canvas, _angler, stage.Character.HealthGage, head, "");
         if (now.Fish is { } fish && shareData.TargetFishController is { } target)
         {
             var above = camera.ToScreen(fish.At.X, fish.At.Y + fish.Length * 0.32f + 1.6f);

@@ -1,4 +1,5 @@
 using Quellor.Art.Fish;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.View;
@@ -7,6 +8,8 @@ namespace Quellor.Game.Fishing.View;
 public sealed class FishPictures : IDisposable
 {
     const int Most = 28;
+    /// <summary>Pixels for one of the world's units.</summary>
+    const float Density = 20;
 
     readonly Dictionary<(string Body, float Hue), FishSprite> _sprites = [];
     readonly List<(string Body, float Hue)> _lastSeen = [];
@@ -27,18 +30,9 @@ public sealed class FishPictures : IDisposable
                 oldest?.Dispose();
                 _lastSeen.RemoveAt(0);
             }
-            return _sprites[key] = new FishSprite(FishCatalog.Named(row.ResourcesIndex).Turned(row.HueValue), Length(row) * 20);
+            return _sprites[key] = new FishSprite(FishCatalog.Named(row.ResourcesIndex).Turned(row.HueValue), GameFishController.LengthOf(row) * Density);
         }
     }
-
-    /// <summary>In the world's units. A size says how large a kind is; the row's scale tells its variants apart.</summary>
-    public static float Length(Fish row) => row.DefaultScale * row.SizeType switch
-    {
-        0 => 4,
-        1 => 5.5f,
-        2 => 6.2f,
-        _ => 7.6f,
-    };
 
     public void Dispose()
     {

@@ -94,7 +94,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     FishFigure Figure(GameFishController fish, Fish row)
     {
         var at = fish.WorldPosition;
-        return new(_fish[row], new(at.X, at.Y), FishPictures.Length(row) * fish.LocalScale.X)
+        return new(_fish[row], new(at.X, at.Y), GameFishController.LengthOf(row) * fish.LocalScale.X)
         {
             Facing = fish.Facing,
             Tilt = fish.Climb - fish.Tilt,

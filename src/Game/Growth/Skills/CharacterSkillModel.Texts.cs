@@ -12,7 +12,9 @@ public partial class CharacterSkillModel
 {
     public Icon? GetSprite => Pictures.Find(row.IconIndex);
 
-    public string GetDescription() => LocalizeHelper.FromDescription(row.DescIndex, [.. GetEnhanceParams(0)]);
+    /// <param name="number">How each number is written: "{0}" or with tags around it.</param>
+    public string GetDescription(string number = "{0}") =>
+        LocalizeHelper.FromDescription(row.DescIndex, [.. GetEnhanceParams(0).Select(value => string.Format(number, value))]);
 
     /// <summary>The numbers of the description, some levels further on. Which ones they are depends on the skill.</summary>
     public List<string> GetEnhanceParams(int addLevel)

@@ -39,6 +39,8 @@ public sealed class CharacterSkillViewModel : ViewModelBase
 
     public List<CharacterSkillModel> GetCellModels() => _shown ??= [.. characterSkillDatas.Values.Where(skill => skill.CharacterSkillTableData.Enable)];
 
+    public double GetSpareGear(int equipmentGlobalIndex) => _equipmentViewModel.GetEquipmentAmountByGlobalIndex(equipmentGlobalIndex);
+
     public bool CanObtainCharacterSkill(CharacterSkillModel skill) =>
         _equipmentViewModel.GetEquipmentAmountByGlobalIndex(skill.CharacterSkillTableData.EquipmentIndexForGetSkill)
         >= skill.CharacterSkillTableData.EquipmentAmountForGetSkill;

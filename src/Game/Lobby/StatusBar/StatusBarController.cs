@@ -4,6 +4,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.App.Contents;
+using Quellor.Game.Fishing.Progress.Strip;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -21,6 +22,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
     static readonly ContentType[] MenuNotices = [ContentType.Aquarium, ContentType.Roulette, ContentType.Attendance];
 
     readonly ProfileInfoArea _profileInfoArea;
+    readonly NormalModeProgressInfoArea _progressInfoArea;
     readonly Row _currencies, _buttonGroupArea;
     readonly CurrencySlot[] _currencyInfoAreas = [new(), new(), new(), new()];
     readonly CurrencyTooltip _tooltip;
@@ -37,6 +39,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
         [
             _profileInfoArea = new ProfileInfoArea(),
             _currencies = new Row { FitsWidth = true, SizeDelta = new(0, 52), Spacing = 12, Children = _currencyInfoAreas },
+            _progressInfoArea = new NormalModeProgressInfoArea(),
             NormalModeBossInfoArea,
             _buttonGroupArea = new Row
             {
@@ -63,6 +66,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
     public void ChangeStatusBarOption(StatusBarOption option)
     {
         _profileInfoArea.Active = option.ShowProfile;
+        _progressInfoArea.Active = option.ShowProgress;
         NormalModeBossInfoArea.Active = option.ShowNormalBossInfo;
         _buttonGroupArea.Active = option.ShowButtonGroup;
         if (!option.ShowButtonGroup) _additionalMenuArea.Active = false;

@@ -12,7 +12,7 @@ public sealed class ShopBundle : VersionedBundle
 
     public override void Initialize()
     {
-        var onSale = Shop.Manager.GetItems().Select(row => row.GlobalIndex).ToHashSet();
+        var onSale = MasterData.Shop.Manager.GetItems().Select(row => row.GlobalIndex).ToHashSet();
         shopBundleDatas.RemoveAll(set => !onSale.Contains(set.globalIndex));
         _byProduct.Bind(shopBundleDatas);
         _byProduct.AddMissing(onSale);

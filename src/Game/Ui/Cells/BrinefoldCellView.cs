@@ -7,7 +7,7 @@ namespace Quellor.Game.Ui.Cells;
 /// Base of all list cells. A cell is given one model after the other; what it subscribes to for one of them ends with
 /// <see cref="BrinefoldCellViewExtensions.TakeUntilDeactivated"/>.
 /// </summary>
-public abstract class BrinefoldCellView : UiObject
+public abstract class BrinefoldCellView : ListCell
 {
     Subject<Unit>? _onDeactivated;
 
@@ -15,7 +15,7 @@ public abstract class BrinefoldCellView : UiObject
     protected CellModelBase? CellModel { get; private set; }
 
     /// <summary>The list asks for a new look at the same model.</summary>
-    public virtual void RefreshCellView() => RefreshCellData();
+    public override void RefreshCellView() => RefreshCellData();
 
     /// <summary>Only stores the model: override it to draw as well.</summary>
     public virtual void SetCellData(CellModelBase model) => CellModel = model;

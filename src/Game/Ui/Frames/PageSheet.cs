@@ -13,7 +13,7 @@ public sealed class PageSheet : UiObject
     const float Side = 24, Top = PageArt.Head + 36;
 
     readonly Picture _head;
-    readonly UiObject _content;
+    readonly UiObject _content, _paper;
     string _title = "";
     Icon? _icon;
 
@@ -22,7 +22,7 @@ public sealed class PageSheet : UiObject
         Anchor = Anchor.Fill;
         Children =
         [
-            new PageGround(),
+            _paper = new PageGround(),
             _head = new Picture((canvas, area) => PageArt.Header(canvas, area, _title, _icon, MoneyRoom))
             {
                 Name = "Head", Anchor = Anchor.TopStrip, SizeDelta = new(0, PageArt.Head + 40), Bleed = 0,
@@ -31,6 +31,9 @@ public sealed class PageSheet : UiObject
             new BackButton { Click = page.BackKey },
         ];
     }
+
+    /// <summary>A picture of the page's own over the paper, below the head.</summary>
+    public UiObject Ground { init => _paper.AddChild(value); }
 
     /// <summary>Left free in the head for the currencies of the status bar.</summary>
     public float MoneyRoom { get; init; } = 900;

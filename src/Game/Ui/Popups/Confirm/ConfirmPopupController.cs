@@ -10,8 +10,8 @@ namespace Quellor.Game.Ui.Popups.Confirm;
 public delegate PopupSheet ConfirmArea(ConfirmPopupController popup, object? param);
 
 /// <summary>
-/// Asks or tells one thing. Each kind has its own sheet: the general ones are made by <see cref="NoticeAreas"/> and
-/// <see cref="RewardAreas"/>, features add theirs to <see cref="Areas"/>.
+/// Asks or tells one thing. Each kind has its own sheet: the general ones are made by <see cref="NoticeAreas"/>,
+/// <see cref="UpdateAreas"/> and <see cref="RewardAreas"/>, features add theirs to <see cref="Areas"/>.
 /// </summary>
 public sealed class ConfirmPopupController : BrinefoldPopupController
 {
@@ -25,6 +25,8 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         [ConfirmType.ReceiveItems] = RewardAreas.ReceiveItems,
         [ConfirmType.Notice] = NoticeAreas.Notice,
         [ConfirmType.LargeNotice] = NoticeAreas.LargeNotice,
+        [ConfirmType.GameUpdate] = UpdateAreas.GameUpdate,
+        [ConfirmType.ToEvaluate] = UpdateAreas.ToEvaluate,
     };
 
     protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold] };

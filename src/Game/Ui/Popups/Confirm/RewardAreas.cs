@@ -48,10 +48,15 @@ static class RewardAreas
             Content =
             [
                 new Picture((canvas, area) => Tray.Draw(canvas, area)) { Anchor = Anchor.Fill },
-                new Grid
+                new PaperScroll
                 {
-                    Anchor = Anchor.Fill, Columns = Math.Clamp(items.Length, 1, Columns), CellSize = new(CellSize), Spacing = new(Gap), ChildAlignment = Alignment.MiddleCenter,
-                    Children = [.. items.Select(CellOf)],
+                    Anchor = Anchor.Fill, SizeDelta = new(-12, -12),
+                    Content = new Grid
+                    {
+                        FitsHeight = true, Columns = Math.Clamp(items.Length, 1, Columns), CellSize = new(CellSize), Spacing = new(Gap),
+                        Padding = new(0, Gap / 2), ChildAlignment = Alignment.UpperCenter,
+                        Children = [.. items.Select(CellOf)],
+                    },
                 },
             ],
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_TAKE"), Click = popup.OnClickClose }],

@@ -1,0 +1,6 @@
+namespace Quellor.Game.Fishing.Progress.Strip;
+
+public enum BaseProgressState
+{
+    NoReached, Opened, Cleared,
+}

@@ -1,0 +1,124 @@
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
+using SkiaSharp;
+
+namespace Quellor.Game.Fishing.Progress.Strip;
+
+/// <summary>Where the angler is on the normal and hard maps, with the way to the chart and the two habits: meeting bosses, and staying.</summary>
+public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
+{
+    readonly MapNameButton _mapNameButton;
+    readonly PaperSwitch _autoTryAtBossWaveToggle;
+    readonly Picture _onIndefinitelyProceed;
+    readonly IconPicture _proceedTipArea;
+    bool _proceeds;
+
+    public NormalModeProgressInfoArea()
+    {
+        (Anchor, AnchoredPosition, SizeDelta) = (Anchor.TopLeft, new(392, -88), new(820, 64));
+        (WaveWindow.Anchor, WaveWindow.AnchoredPosition, WaveWindow.SizeDelta) = (Anchor.Left, new(316, 0), new(WindowWidth, 64));
+        Children =
+        [
+            new Picture((canvas, area) => Panel.Plate(canvas, area, area.Height / 2)) { Anchor = Anchor.Fill },
+            _mapNameButton = new MapNameButton { Area = new(6, 6, 308, 58), Click = () => NavigationHelper.PushPopup(Popup.MapInfoPopup) },
+            WaveWindow,
+            new Label(LocalizeHelper.FromName("NAME_AUTO")) { Area = new(562, 8, 646, 56), Size = 22, Align = Alignment.MiddleCenter, Color = Theme.Cloud },
+            _autoTryAtBossWaveToggle = new PaperSwitch { Area = new(648, 8, 734, 56), onValueChanged = OnAutoTry },
+            _onIndefinitelyProceed = new Picture(PaintRing) { Area = new(750, 0, 814, 64) },
+            new RoundButton { Area = new(758, 8, 806, 56), Icon = MenuIcons.Repeat, Click = OnProceedIndefinitely },
+            _proceedTipArea = new IconPicture(SystemIcons.Lock) { Area = new(792, 36, 820, 64) },
+        ];
+    }
+
+    public override void Initialize(ProgressViewModel progressViewModel)
+    {
+        base.Initialize(progressViewModel);
+        _autoTryAtBossWaveToggle.SetIsOnWithoutNotify(ConfigHelper.AutoTryAtBossWave);
+        ShowProceeding();
+    }
+
+    public override void ShowStageInfo(ProgressData progressData)
+    {
+        _mapNameButton.Show(LocalizeHelper.FromName(Map.Manager.GetItemByIndex(progressData.Map).NameIndex), StageName(progressData));
+        _proceedTipArea.Active = !CanRepeat(progressData);
+    }
+
+    internal void Construct(ProgressViewModel progressViewModel) => Initialize(progressViewModel);
+
+    protected override void OnUpdate()
+    {
+        // Sailing to another map ends the repetition.
+        if (_proceeds != ConfigHelper.ProceedIndefinitely) ShowProceeding();
+    }
+
+    void ShowProceeding()
+    {
+        _proceeds = ConfigHelper.ProceedIndefinitely;
+        _onIndefinitelyProceed.Active = _proceeds;
+    }
+
+    /// <summary>A map can start again at its first stage once its last one has been passed.</summary>
+    bool CanRepeat(ProgressData progressData)
+    {
+        var map = progressData.Map;
+        var stage = ProgressViewModel!.GetClearStageAmount(map);
+        var last = Map.Manager.GetItemByIndex(map).StageAmount;
+        if (map > ProgressViewModel.HardMaps) return stage >= last;
+        return map == Map.Manager.GetNormalMaps().Count() ? stage > last : map < ProgressViewModel.HighestMap;
+    }
+
+    void OnAutoTry(bool isOn)
+    {
+        if (isOn || !ConfigHelper.ProceedIndefinitely)
+        {
+            ConfigHelper.AutoTryAtBossWave = isOn;
+            return;
+        }
+        _autoTryAtBossWaveToggle.SetIsOnWithoutNotify(true);
+        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_MAP_REPEAT_NOTICE_003"));
+    }
+
+    void OnProceedIndefinitely()
+    {
+        if (!ConfigHelper.AutoTryAtBossWave)
+        {
+            NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_BOSS_AUTO_NOTICE"));
+            return;
+        }
+        ConfigHelper.ProceedIndefinitely = !ConfigHelper.ProceedIndefinitely;
+        ShowProceeding();
+        if (_proceeds) NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_MAP_REPEAT_NOTICE_004"));
+    }
+
+    static void PaintRing(SKCanvas canvas, SKRect area)
+    {
+        using var ring = Curve.Circle(area.MidX, area.MidY, area.Height / 2 - 1);
+        Paper.Cut(canvas, ring, Theme.Leaf.Lift(0.25f), Theme.Leaf, rim: 2, shadow: 5);
+    }
+
+    /// <summary>The card with the names; it opens the chart.</summary>
+    sealed class MapNameButton : KitButton
+    {
+        string _map = "", _stage = "";
+
+        public MapNameButton() => scaleToValue = new(0.98f);
+
+        public void Show(string map, string stage)
+        {
+            (_map, _stage) = (map, stage);
+            Refresh();
+        }
+
+        protected override void Paint(SKCanvas canvas, SKRect area)
+        {
+            WaveStrip.Place(canvas, area, _map, _stage, State is SelectableState.Highlighted or SelectableState.Pressed);
+            if (IsFocused) Button.Focus(canvas, area, area.Height / 2);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using Quellor.Art.Icons;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.App.Contents;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+
+namespace Quellor.Game.Growth.Character;
+
+/// <summary>The angler's upgrades, beside the running fight.</summary>
+public sealed class CharacterSidePopupController : SidePopupBase
+{
+    static readonly ContentType[] TabContents = [ContentType.NormalAbilityUpgrade, ContentType.ProskillUpgrade];
+
+    [Inject] readonly ViewContentManager _viewContentManager = null!;
+
+    public CommonTabViewController CommonTabView { get; private set; } = null!;
+
+    /// <summary>For when the panel is open already.</summary>
+    public void RefreshSidePopup(Parameters parameters) =>
+        CommonTabView.ChangeTabView(parameters.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false));
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        new SideSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_GROWTH"), Icon = MenuIcons.Growth,
+            Content =
+            [
+                CommonTabView = new CommonTabViewController
+                {
+                    Tabs = new PaperTabs(TabLook.Strip, LocalizeHelper.FromName("NAME_GROWTH_NORMAL"), LocalizeHelper.FromName("NAME_GROWTH_PRO"))
+                    {
+                        Anchor = Anchor.TopStrip, SizeDelta = new(0, 56),
+                    },
+                    SheetControllers = [new CharacterGrownSheet(), new CharacterProSkillSheet()],
+                },
+            ],
+        },
+    ];
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CommonTabView.SetActives([.. TabContents.Select(_viewContentManager.AccessibleContentsPage)]);
+    }
+
+    protected override async Task OnForegroundingAsync(string viewName)
+    {
+        await CommonTabView.ForegroundingAsync(viewName);
+        await base.OnForegroundingAsync(viewName);
+    }
+}

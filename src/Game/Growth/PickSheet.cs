@@ -1,0 +1,107 @@
+using System.Numerics;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Views;
+using R3;
+
+namespace Quellor.Game.Growth;
+
+/// <summary>A sheet of the gear panel: one thing with all that can be done with it, above the grid that it was chosen from.</summary>
+public abstract class PickSheet : BrinefoldTabSheetController
+{
+    /// <summary>Below the panel's tabs.</summary>
+    protected const float Top = 66;
+
+    const float Side = 12, Gap = 14;
+
+    [Inject] readonly ICurrencyManageable _purse = null!;
+
+    readonly CompositeDisposable _subscriptions = [];
+    PaperScroll _scroll = null!;
+    Grid _grid = null!;
+    bool _isStale;
+
+    protected PickCell? Chosen { get; private set; }
+    protected IEnumerable<PickCell> Cells => _grid.Children.Cast<PickCell>();
+
+    protected override StatusBarOption StatusBarOption { get; } =
+        new() { ShowCurrencyTypes = [CurrencyType.TranscendenceStone, CurrencyType.VeskoCoin, CurrencyType.Gold] };
+
+    protected abstract ViewModelBase Model { get; }
+
+    /// <summary>Shows the chosen thing as it is now.</summary>
+    protected abstract void RefreshDetails();
+
+    /// <param name="top">Where the grid begins.</param>
+    protected UiObject MakeGrid(float top, int columns, Vector2 cellSize) => _scroll = new PaperScroll
+    {
+        Anchor = Anchor.Fill, SizeDelta = new(Side * 2, -top + Side), AnchoredPosition = new(0, (Side - top) / 2),
+        Content = _grid = new Grid { FitsHeight = true, Columns = columns, CellSize = cellSize, Spacing = new(Gap), Padding = new(Side, Side, Side, Side) },
+    };
+
+    protected void Fill(IEnumerable<PickCell> cells, Func<PickCell, bool> isFirst)
+    {
+        foreach (var old in _grid.Children.ToArray())
+        {
+            old.SetParent(null);
+            old.Destroy();
+        }
+        foreach (var cell in cells)
+        {
+            cell.Clicked += () => Pick(cell);
+            _grid.AddChild(cell);
+        }
+        Chosen = null;
+        var first = Cells.FirstOrDefault(isFirst) ?? Cells.First();
+        Pick(first);
+        ScrollTo(first);
+    }
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        Model.StateChangedAsObservable().Subscribe(_ => _isStale = true).AddTo(_subscriptions);
+        foreach (var currency in StatusBarOption.ShowCurrencyTypes)
+            _purse.GetReactiveCurrencyAmount(currency).Subscribe(_ => _isStale = true).AddTo(_subscriptions);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!_isStale) return;
+        _isStale = false;
+        foreach (var cell in Cells) cell.RefreshCellData();
+        RefreshDetails();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _subscriptions.Dispose();
+    }
+
+    protected static void Refuse(string text)
+    {
+        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
+        NavigationHelper.PushToastMessage(text);
+    }
+
+    void Pick(PickCell cell)
+    {
+        if (Chosen is { } before) before.IsChosen = false;
+        Chosen = cell;
+        cell.IsChosen = true;
+        RefreshDetails();
+    }
+
+    void ScrollTo(PickCell cell)
+    {
+        var row = _grid.Children.ToList().IndexOf(cell) / _grid.Columns;
+        // One row above it stays in sight.
+        _scroll.Position = MathF.Max(0, row - 1) * (_grid.CellSize.Y + Gap);
+    }
+}

@@ -1,0 +1,72 @@
+using System.Globalization;
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.Ui.Controls;
+using SkiaSharp;
+
+namespace Quellor.Game.Shop.Draws;
+
+/// <summary>The level of a draw, the present that waits at it, and what the bottles hold.</summary>
+public sealed class GachaLevelPanel : UiObject
+{
+    const float PanelWidth = 386, Edge = 24;
+
+    readonly Label _levelText, _rewardText;
+    readonly PaperBar _expBar;
+    readonly Present _present;
+    GachaInfoModel? _model;
+
+    public GachaLevelPanel(Action receive, Action showOdds)
+    {
+        SizeDelta = new(PanelWidth, 476);
+        Children =
+        [
+            new Picture((canvas, area) => Panel.Sheet(canvas, area, 26)) { Anchor = Anchor.Fill, Bleed = 60, TakesTouches = true },
+            _levelText = new Label { Area = new(Edge, 18, PanelWidth - Edge, 58), Size = 28, Weight = Weight.Heavy },
+            _expBar = new PaperBar { Area = new(Edge, 66, PanelWidth - Edge, 96), Color = Theme.Aqua },
+            new Label(LocalizeHelper.FromDescription("DESC_GACHA_LEVEL")) { Area = new(Edge, 108, PanelWidth - Edge, 166), Size = 22, Color = Theme.InkSoft, Wraps = true, Align = Alignment.UpperLeft },
+            _present = new Present { Area = new(Edge, 176, Edge + 104, 286), Bleed = 60, Click = receive },
+            _rewardText = new Label { Area = new(146, 176, PanelWidth - Edge, 286), Size = 23, Wraps = true },
+            SkipCheck = new PaperCheckBox { Area = new(Edge, 306, PanelWidth - Edge, 350), Text = LocalizeHelper.FromName("NAME_GACHA_AT_ONCE") },
+            new PaperButton { Area = new(Edge, 386, PanelWidth - Edge, 446), Kind = ButtonKind.Quiet, FontSize = 24, Text = LocalizeHelper.FromName("NAME_GACHA_ODDS"), Click = showOdds },
+        ];
+    }
+
+    /// <summary>Ticked: results are shown without the show.</summary>
+    public PaperCheckBox SkipCheck { get; }
+
+    public void SetModel(GachaInfoModel model)
+    {
+        var isOther = _model != model;
+        _model = model;
+        _levelText.Text = LocalizeHelper.FromDescription("DESC_GACHA_COLLECTOR", model.Level);
+        _expBar.Text = model.IsMaxLevel && model.Exp >= model.RequireExp
+            ? LocalizeHelper.FromName("NAME_MAX_LEVEL")
+            : string.Create(CultureInfo.InvariantCulture, $"{model.Exp:0}/{model.RequireExp:0}");
+        var part = model.RequireExp > 0 ? (float)(model.Exp / model.RequireExp) : 1;
+        if (isOther) _expBar.Set(part);
+        else _expBar.Value = part;
+
+        var reward = model.NextReward;
+        _present.Active = _rewardText.Active = reward is not null;
+        if (reward is null) return;
+        _present.Show(ItemHelper.GetItemIconSprite(reward.RewardItemGlobalIndex), model.CanReceiveReward);
+        _rewardText.Text = LocalizeHelper.FromDescription("DESC_GACHA_REWARD", reward.Level);
+    }
+
+    sealed class Present : KitControl
+    {
+        (Icon? Icon, bool IsReady) _shown;
+
+        public void Show(Icon? icon, bool isReady) => Show(ref _shown, (icon, isReady));
+
+        protected override void Paint(SKCanvas canvas, SKRect area)
+        {
+            if (_shown.Icon is { } icon) RewardSlot.Draw(canvas, area, icon, "×1", _shown.IsReady ? Claim.Ready : Claim.Waiting);
+        }
+    }
+}

@@ -1,0 +1,182 @@
+using Quellor.Art.Core;
+using Quellor.Art.Gear;
+using Quellor.Art.Icons;
+using Quellor.Art.Maps;
+using Quellor.Art.Scene;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Save;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Items;
+using Quellor.Game.Ui.Views;
+using R3;
+using SkiaSharp;
+
+namespace Quellor.Game.Shop.Draws;
+
+/// <summary>Draws: bottles from far away, with gear and relics in them.</summary>
+public sealed class GachaPageController : BrinefoldPageController
+{
+    static readonly GachaType[] Tabs = [GachaType.Rod, GachaType.Reel, GachaType.Lure, GachaType.Artifact];
+
+    /// <summary>The sea at night, drawn once for all visits.</summary>
+    static readonly Lazy<Sprite> Night = new(() => new Sprite(new SKRect(0, 0, 1920, 1080), 1, canvas =>
+    {
+        using var waters = new Waters(SeaMaps.Amber with { Light = Hours.Night with { SunX = 0.62f, SunHeight = 3.4f } });
+        waters.DrawBehind(canvas, new Camera(10, 31.8f, 19, 1920, 1080), 30);
+    }));
+
+    [Inject] readonly GachaViewModel _gachaViewModel = null!;
+    [Inject] readonly ICurrencyManageable _purse = null!;
+
+    readonly CurrencyButton[] _gachaButtons = new CurrencyButton[3];
+    GachaProcessArea _processArea = null!;
+    GachaLevelPanel _levelPanel = null!;
+    PaperTabs _tabButtons = null!;
+    PaperButton _skipButton = null!;
+    IDisposable? _subscription;
+
+    protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin);
+
+    GachaInfoModel Model => _gachaViewModel.GetGachaInfo(Tabs[Math.Max(0, _tabButtons.Chosen)]);
+
+    /// <summary>0 for gear, 1 for relics.</summary>
+    public void SetTabByIndex(int index)
+    {
+        _tabButtons.Chosen = index == 0 ? 0 : Tabs.Length - 1;
+        Refresh();
+    }
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        new PageSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_BOTTLES"), Icon = MenuIcons.Bottle, Ground = new Picture(PaintNight) { Anchor = Anchor.Fill, Bleed = 0 },
+            Content =
+            [
+                // The whole screen, head included.
+                _processArea = new GachaProcessArea { SizeDelta = new(48, 160), AnchoredPosition = new(0, 56) },
+                _levelPanel = new GachaLevelPanel(ReceiveReward, ShowOdds) { Anchor = Anchor.TopLeft },
+                new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 132), Bleed = 60, TakesTouches = true },
+                _tabButtons = new PaperTabs(
+                    (LocalizeHelper.FromName("NAME_ROD"), GearIcons.Rods[10]), (LocalizeHelper.FromName("NAME_REEL"), GearIcons.Reels[10]),
+                    (LocalizeHelper.FromName("NAME_LURE"), GearIcons.Lures[4]), (LocalizeHelper.FromName("NAME_RELICS"), ArtifactIcons.Named("Sleepy Idol")))
+                {
+                    Anchor = Anchor.BottomLeft, AnchoredPosition = new(22, 28), SizeDelta = new(880, 76), Changed = _ => Refresh(),
+                },
+                .. _gachaButtons.Select((_, i) => _gachaButtons[i] = new CurrencyButton
+                {
+                    Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-146 - (2 - i) * 264, 68), SizeDelta = new(248, 88),
+                    Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null, Click = () => OnGachaButton_Click(i, false),
+                }),
+                _skipButton = new PaperButton
+                {
+                    Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-146, 68), SizeDelta = new(248, 88),
+                    Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_GACHA_SHOW_ALL"), Active = false, Click = () => _processArea.Skip(),
+                },
+            ],
+        },
+    ];
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _processArea.Ended += () => Lock(false);
+        _levelPanel.SkipCheck.SetIsOnWithoutNotify(ConfigHelper.SkipEquipmentGachaDirection);
+        _levelPanel.SkipCheck.onValueChanged = isOn => ConfigHelper.SkipEquipmentGachaDirection = isOn;
+    }
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        SetTabByIndex(parameters?.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false) ?? 0);
+        _subscription = _purse.GetReactiveCurrencyAmount(CurrencyType.VeskoCoin).Subscribe(_ => Refresh());
+    }
+
+    protected override void OnPop()
+    {
+        base.OnPop();
+        _subscription?.Dispose();
+        BundleHelper.SaveToLocal(true);
+    }
+
+    /// <summary>The way back ends the show first.</summary>
+    protected override void OnBackKey()
+    {
+        if (_processArea.IsRunning) _processArea.Skip();
+        else base.OnBackKey();
+    }
+
+    public void OnGachaButton_Click(int drawIndex, bool force)
+    {
+        if (_processArea.IsRunning) return;
+        var model = Model;
+        if (!force && !_gachaViewModel.CanGacha(model, drawIndex))
+        {
+            AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
+            NavigationHelper.PushToastMessage(ItemHelper.GetLocalizedLackDescription(model.CurrencyType(drawIndex)));
+            return;
+        }
+        AudioHelper.Play_Button();
+        var level = model.Level;
+        var results = model.GachaType == GachaType.Artifact
+            ? _gachaViewModel.ArtifactGacha(model, drawIndex, force)
+            : _gachaViewModel.EquipmentGacha(model, drawIndex, force);
+        Lock(true);
+        _processArea.Show(results, ConfigHelper.SkipEquipmentGachaDirection);
+        if (model.Level > level) AudioHelper.Play(Fx.EFFECT_GACHA_LEVELUP);
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        var model = Model;
+        _levelPanel.SetModel(model);
+        for (var i = 0; i < _gachaButtons.Length; i++)
+        {
+            _gachaButtons[i].Text = LocalizeHelper.FromDescription("DESC_GACHA_OPEN", model.GetDrawCount(i));
+            _gachaButtons[i].SetWholeInfo(model.CurrencyType(i), model.Options[i].Price);
+        }
+    }
+
+    /// <summary>While bottles open, the only thing to do is to hurry them.</summary>
+    void Lock(bool isRunning)
+    {
+        _tabButtons.Interactable = !isRunning;
+        foreach (var button in _gachaButtons) button.Interactable = !isRunning;
+        _gachaButtons[^1].Active = !isRunning;
+        _skipButton.Active = isRunning;
+    }
+
+    void ReceiveReward()
+    {
+        if (_gachaViewModel.ReceiveLevelReward(Model) is not { } item) return;
+        AudioHelper.Play(Fx.EFFECT_REWARD_GET);
+        _processArea.Show([new GachaResult(item.ItemGlobalIndex, item.ItemAmount, false)], atOnce: false);
+        Lock(true);
+        Refresh();
+    }
+
+    void ShowOdds()
+    {
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[EquipmentProbabilityPopupController.ModelParamKey] = Model;
+        NavigationHelper.PushPopup(Popup.EquipmentProbabilityPopup, parameters);
+    }
+
+    static void PaintNight(SKCanvas canvas, SKRect area)
+    {
+        // Fills screens of any shape.
+        var scale = MathF.Max(area.Width / 1920, area.Height / 1080);
+        canvas.Save();
+        canvas.Scale(scale);
+        Night.Value.Draw(canvas);
+        canvas.Restore();
+    }
+}

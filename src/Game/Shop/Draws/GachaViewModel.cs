@@ -1,0 +1,116 @@
+using Quellor.Engine.Injection;
+using Quellor.Game.App;
+using Quellor.Game.Foundation;
+using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.Lobby.Tasks;
+using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.MasterData;
+using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
+using Quellor.Game.Save.Storage;
+
+namespace Quellor.Game.Shop.Draws;
+
+/// <summary>The draws. A draw is paid, made and granted in one go: nothing can come between.</summary>
+public sealed class GachaViewModel : ViewModelBase
+{
+    [Inject] readonly ICurrencyManageable _purse = null!;
+    [Inject] readonly GetItemUseCase _getItemUseCase = null!;
+    [Inject] readonly ITrackingManageable _tracking = null!;
+    [Inject] readonly EquipmentViewModel _equipmentViewModel = null!;
+    [Inject] readonly ArtifactViewModel _artifactViewModel = null!;
+
+    readonly Dictionary<GachaType, GachaInfoModel> _infos = [];
+
+    /// <summary>Tells the <see cref="GachaType"/> after each draw.</summary>
+    public MessageBroker GachaMsg { get; } = new();
+
+    public override void Initialize()
+    {
+        var saved = ManagedBundleSystem.Default.GetBundle<GachaInfoBundle>() ?? throw new InvalidOperationException("Draws start before the save is loaded");
+        foreach (var type in Enum.GetValues<GachaType>()) _infos[type] = new GachaInfoModel(type, saved.GetGachaInfoBundleData(type));
+    }
+
+    public GachaInfoModel GetGachaInfo(GachaType gachaType) => _infos[gachaType];
+
+    public bool CanGacha(GachaInfoModel model, int drawIndex) => _purse.EnoughCurrency(model.CurrencyType(drawIndex), model.Options[drawIndex].Price);
+
+    /// <param name="force">Free, whatever is in the purse.</param>
+    /// <returns>Nothing when it can't be paid.</returns>
+    public List<GachaResult> EquipmentGacha(GachaInfoModel model, int drawIndex, bool force)
+    {
+        var results = Draw(model, drawIndex, force, CustomIdentifierType.Equipment);
+        if (results.Count == 0) return results;
+
+        _tracking.AddBehaviourValue(TrackingType.GachaEquipment, $"{(EquipmentType)(model.GachaType - GachaType.Rod)}", results.Count);
+        MessageBrokerHelper.Publish(new DailyTaskGachaEquipMsg(results.Count));
+        Tell(model, _equipmentViewModel);
+        return results;
+    }
+
+    public List<GachaResult> ArtifactGacha(GachaInfoModel model, int drawIndex, bool force)
+    {
+        var results = Draw(model, drawIndex, force, CustomIdentifierType.Artifact);
+        if (results.Count == 0) return results;
+
+        MessageBrokerHelper.Publish(new DailyTaskGachaArtifactMsg(results.Count));
+        Tell(model, _artifactViewModel);
+        return results;
+    }
+
+    /// <summary>Takes the reward of the lowest level that still has one.</summary>
+    public ItemBase? ReceiveLevelReward(GachaInfoModel model)
+    {
+        if (!model.CanReceiveReward || model.NextReward is not { } reward) return null;
+        var item = new ObtainEquipmentItemBase(reward.RewardItemGlobalIndex, 1, EquipmentBehaviourType.ObtainFromGachaLevelReward);
+        model.MarkReceived(reward);
+        _getItemUseCase.Execute(item);
+        StateHasChanged(false);
+        return item;
+    }
+
+    List<GachaResult> Draw(GachaInfoModel model, int drawIndex, bool force, CustomIdentifierType kind)
+    {
+        if (!force && !CanGacha(model, drawIndex)) return [];
+        var option = model.Options[drawIndex];
+        var price = force ? 0 : option.Price;
+        if (price > 0) _purse.VariateCurrency(option.CurrencyType, -price);
+
+        // The whole draw is made at the level at which it began.
+        GachaItem[] pool = [.. TableExtension.GetGachaRowsByLevelAndGroupId(model.Level, (int)model.GachaType)];
+        var results = new List<GachaResult>();
+        for (var i = model.GetDrawCount(drawIndex); i > 0; i--)
+        {
+            var row = Pick(pool);
+            var amount = Util.RandomRange(row.MinAmount, row.MaxAmount + 1);
+            results.Add(new GachaResult(row.ItemGlobalIndex, amount, !IsOwned(row.ItemGlobalIndex)));
+            _getItemUseCase.Execute(new ObtainEquipmentItemBase(row.ItemGlobalIndex, amount, EquipmentBehaviourType.ObtainFromGacha));
+            if (kind == CustomIdentifierType.Equipment)
+                _tracking.AddBehaviourValue(TrackingType.GetEquipmentForGacha, $"{(EquipmentType)(model.GachaType - GachaType.Rod)}", amount);
+        }
+        model.TotalExp += results.Count;
+        _tracking.AddBehaviourValue(TrackingType.Gacha, kind, results.Count);
+        _tracking.AddBehaviourValue(TrackingType.UseCurrencyForGacha, kind, price);
+        return results;
+    }
+
+    bool IsOwned(int globalIndex) => TableExtension.GetTableNameByGlobalIndex(globalIndex) switch
+    {
+        TableName.Equipment => _equipmentViewModel.GetEquipmentModelByGlobalIndex(globalIndex).IsOwned,
+        TableName.Artifact => _artifactViewModel.Artifacts.Values.First(artifact => artifact.GlobalIndex == globalIndex).IsOwned,
+        _ => true,
+    };
+
+    void Tell(GachaInfoModel model, ViewModelBase owner)
+    {
+        GachaMsg.Publish(model.GachaType);
+        StateHasChanged(false);
+        owner.StateHasChanged(true);
+    }
+
+    static GachaItem Pick(GachaItem[] pool) => Array.TrueForAll(pool, row => row.Probability == Constants.FIXED_REWARD_PROB_VALUE)
+        ? Util.Choice(pool)
+        : pool[Util.RandomPerTenThousandSignList(pool.Select(row => row.Probability))];
+}

@@ -1,0 +1,8 @@
+using Quellor.Benchmarks;
+
+// benchmarks  prints "name: value" lines. Times are in milliseconds, best taken on a quiet machine with
+//             dotnet run -c Release --project tests/Benchmarks
+//             With a display, or a virtual one, the fishing is timed in a real window.
+BusyScreen.Run();
+LongList.Run();
+FishingFrames.Run();

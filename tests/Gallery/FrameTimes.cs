@@ -1,0 +1,30 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Window;
+
+namespace Quellor.Gallery;
+
+/// <summary>How long the frames of a scene take in a window of 1280x720, and what they leave behind.</summary>
+static class FrameTimes
+{
+    public static void Measure(string name, double seconds)
+    {
+        using var loop = new GameLoop();
+        using var window = new GameWindow(loop, "Quellor gallery");
+        SceneShelf.Open(name, loop);
+        var frames = new List<(double Milliseconds, long Bytes)>(100_000);
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        window.FrameDone += took =>
+        {
+            var now = GC.GetAllocatedBytesForCurrentThread();
+            frames.Add((took * 1000, now - bytes));
+            bytes = now;
+            if (loop.Clock.Time >= seconds) window.Close();
+        };
+        window.Run();
+        double[] times = [.. frames.Select(f => f.Milliseconds).Order()];
+        long[] garbage = [.. frames.Select(f => f.Bytes).Order()];
+        Console.WriteLine($"{name}: {times.Length} frames, median {times[times.Length / 2]:0.0} ms, 95% {times[times.Length * 95 / 100]:0.0} ms; "
+            + $"bytes a frame: median {garbage[garbage.Length / 2]}, 95% {garbage[garbage.Length * 95 / 100]}");
+        Console.WriteLine("longest: " + string.Join(", ", frames.Index().OrderByDescending(f => f.Item.Milliseconds).Take(8).Select(f => $"#{f.Index} {f.Item.Milliseconds:0} ms")));
+    }
+}

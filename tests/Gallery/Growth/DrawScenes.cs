@@ -1,0 +1,56 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Gallery.Lobby;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Shop;
+using Quellor.Game.Shop.Draws;
+
+namespace Quellor.Gallery.Growth;
+
+public class DrawsScene : GrowthScene
+{
+    protected override ContentType Content => ContentType.Gacha;
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        ShopViews.Register();
+        base.Build(root, loop);
+    }
+}
+
+/// <summary>Ten bottles have been paid; the first stand open.</summary>
+public class DrawsOpeningScene : DrawsScene
+{
+    public override double ShootAt => 3;
+
+    protected virtual int Option => 0;
+
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.3);
+        NavigationHelper.GetViewController<GachaPageController>("GachaPage")!.OnGachaButton_Click(Option, true);
+    }
+}
+
+/// <summary>A hundred relics at once.</summary>
+public sealed class DrawsManyScene : DrawsOpeningScene
+{
+    public override double ShootAt => 12;
+    protected override int Tab => 1;
+    protected override int Option => 2;
+    protected override string Language => "zh";
+}
+
+public sealed class DrawOddsScene : DrawsScene
+{
+    public override double ShootAt => 2.4;
+
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.2);
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[EquipmentProbabilityPopupController.ModelParamKey] = game.Get<GachaViewModel>().GetGachaInfo(GachaType.Rod);
+        NavigationHelper.PushPopup(Popup.EquipmentProbabilityPopup, parameters);
+    }
+}

@@ -1,0 +1,58 @@
+using Quellor.Gallery.Lobby;
+using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+
+namespace Quellor.Gallery.Growth;
+
+/// <summary>Half a box of gear, with something better waiting.</summary>
+public class GearScene : GrowthScene
+{
+    protected override ContentType Content => ContentType.Equipment;
+
+    protected override void Prepare(LobbyGame game)
+    {
+        base.Prepare(game);
+        var gear = game.Get<EquipmentViewModel>();
+        for (var grade = 0; grade < 13; grade++)
+            for (var type = 1; type <= 3; type++)
+            {
+                var piece = gear.ObtainEquipmentToGlobalIndex(type * 1000 + grade, 1 + grade * 7 % 9);
+                piece.ChangeLevel(20 - grade);
+            }
+        gear.EquipEquipment(gear.GetEquipmentModelByGlobalIndex(1010), true);
+        game.Get<GetItemUseCase>().Execute([.. Enumerable.Range(4000, 17).Select(relic => new ItemBase(relic, relic % 4 + 1)), new ItemBase(9001, 1), new ItemBase(9011, 1)]);
+    }
+}
+
+/// <summary>A reel at its highest level can transcend.</summary>
+public sealed class GearTranscendScene : GearScene
+{
+    protected override string Language => "zh";
+
+    protected override void Prepare(LobbyGame game)
+    {
+        base.Prepare(game);
+        var gear = game.Get<EquipmentViewModel>();
+        var rod = gear.GetEquipmentModelByGlobalIndex(1010);
+        rod.IncreaseTranscendenceLevel();
+        rod.ChangeLevel(rod.MaxLevel);
+    }
+}
+
+public sealed class RelicsScene : GearScene
+{
+    protected override int Tab => 1;
+
+    protected override void Prepare(LobbyGame game)
+    {
+        base.Prepare(game);
+        foreach (var relic in game.Get<ArtifactViewModel>().Artifacts.Values.Take(9)) relic.ChangeLevel(20 - relic.ItemIndex);
+    }
+}
+
+public sealed class OutfitsScene : GearScene
+{
+    protected override int Tab => 2;
+}

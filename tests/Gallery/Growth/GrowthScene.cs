@@ -1,0 +1,46 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Gallery.Lobby;
+using Quellor.Game.App.Contents;
+using Quellor.Game.Growth;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+
+namespace Quellor.Gallery.Growth;
+
+/// <summary>A panel of growth in a lobby that has got somewhere.</summary>
+public abstract class GrowthScene : GalleryScene
+{
+    protected virtual string Language => "en";
+    protected virtual double Wealth => 4.82e6;
+    protected abstract ContentType Content { get; }
+    protected virtual int Tab => 0;
+
+    public override double ShootAt => 1.8;
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        GrowthViews.Register();
+        var game = new LobbyGame(loop, Language, Prepare);
+        foreach (var content in Enum.GetValues<ContentType>()) game.Get<ViewContentManager>().SetOpenState(content, true);
+        OpenAsync(game, loop).Forget();
+    }
+
+    protected virtual void Prepare(LobbyGame game)
+    {
+        foreach (var (currency, amount) in new[] { (CurrencyType.Gold, Wealth), (CurrencyType.VeskoCoin, 1240), (CurrencyType.EnergyOfSea, 2600) })
+            game.Get<ItemViewModel>().VariateCurrency(currency, amount);
+    }
+
+    protected virtual Task ShowAsync(LobbyGame game, GameLoop loop) => Task.CompletedTask;
+
+    async Task OpenAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.6);
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[TabViewController.TabIndexParamKey] = Tab;
+        await game.Get<ViewContentManager>().TryOpenContent(Content, parameters);
+        await ShowAsync(game, loop);
+    }
+}

@@ -1,0 +1,47 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Gallery.Lobby;
+using Quellor.Game.Growth.Character;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Items;
+
+namespace Quellor.Gallery.Growth;
+
+public class UpgradesScene : GrowthScene
+{
+    protected override ContentType Content => ContentType.Character;
+
+    protected override void Prepare(LobbyGame game)
+    {
+        base.Prepare(game);
+        var character = game.Get<CharacterViewModel>();
+        var level = 128;
+        foreach (var upgrade in character.SetAbilityCellViewData()) upgrade.Level = Math.Min(upgrade.MaxLevel, level -= 9);
+    }
+}
+
+/// <summary>The button is held: levels fly by.</summary>
+public sealed class UpgradesHeldScene : UpgradesScene
+{
+    public override double ShootAt => 2.6;
+
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.2);
+        var button = SingleNavigation.Instance!.GetInChildren<AbilityCellView>()!.GetInChildren<CurrencyButton>()!;
+        ((IPressTarget)button).PointerDown(button.ToScreenPoint(new(80, 32)));
+    }
+}
+
+public sealed class UpgradesChineseScene : UpgradesScene
+{
+    protected override string Language => "zh";
+    protected override double Wealth => 0;
+}
+
+public sealed class MasteryScene : GrowthScene
+{
+    protected override ContentType Content => ContentType.Character;
+    protected override int Tab => 1;
+}

@@ -1,0 +1,57 @@
+using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Shop.Draws;
+using Quellor.Game.Tests.Lobby;
+
+namespace Quellor.Game.Tests.Shop;
+
+public sealed class DrawTests : IDisposable
+{
+    readonly Visit _game = new();
+
+    GachaViewModel Draws => _game.Get<GachaViewModel>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_draw_is_paid_granted_counted_and_kept()
+    {
+        var model = Draws.GetGachaInfo(GachaType.Reel);
+        Assert.Empty(Draws.EquipmentGacha(model, 0, false));
+        _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.VeskoCoin, model.Options[0].Price + 7);
+        var before = Spares();
+
+        var results = Draws.EquipmentGacha(model, 0, false);
+
+        Assert.Equal(model.Options[0].IterationCount, results.Count);
+        Assert.All(results, result => Assert.InRange(result.ItemGlobalIndex, 2000, 2028));
+        Assert.Equal(before + results.Sum(result => result.Amount), Spares());
+        Assert.Equal(7, _game.Coins);
+        Assert.Equal(results.Count, _game.Counts.GetBehaviourValue(TrackingType.Gacha, CustomIdentifierType.Equipment));
+        _game.ComeBack();
+        Assert.Equal(results.Count, Draws.GetGachaInfo(GachaType.Reel).TotalExp);
+        Assert.Equal(before + results.Count, Spares());
+
+        double Spares() => _game.Get<EquipmentViewModel>().GetEquipmentsByType(EquipmentType.Reel).Sum(piece => piece.Amount + (piece.IsOwned ? 1 : 0));
+    }
+
+    [Fact]
+    public void Levels_rise_with_draws_and_each_pays_its_reward_once()
+    {
+        var model = Draws.GetGachaInfo(GachaType.Artifact);
+        Assert.Null(Draws.ReceiveLevelReward(model));
+        var first = GachaLevel.Manager.First(row => row.GachaType == GachaType.Artifact);
+        while (model.TotalExp < first.RequireExp) Draws.ArtifactGacha(model, 0, true);
+
+        Assert.Equal(2, model.Level);
+        Assert.Equal(model.TotalExp - first.RequireExp, model.Exp);
+        var held = Held();
+        Assert.Equal(first.RewardItemGlobalIndex, Draws.ReceiveLevelReward(model)?.ItemGlobalIndex);
+        Assert.Equal(held + 1, Held());
+        Assert.Null(Draws.ReceiveLevelReward(model));
+
+        double Held() => _game.Get<ArtifactViewModel>().Artifacts.Values.Single(relic => relic.GlobalIndex == first.RewardItemGlobalIndex).Amount;
+    }
+}
