@@ -11,7 +11,8 @@ static class Camera
     {
         using var loop = new GameLoop();
         loop.Screen.Resize(width, height);
-        loop.Run(SceneShelf.Open(name, loop).ShootAt);
+        var scene = SceneShelf.Open(name, loop);
+        loop.Run(double.TryParse(Environment.GetEnvironmentVariable("SHOOT_AT"), out var at) ? at : scene.ShootAt);
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         loop.Screen.Draw(surface.Canvas);
         Save(surface, Path.Combine(folder, name.Replace('/', '-') + ".png"));

@@ -1,11 +1,15 @@
-using Quellor.Game.Fishing.Progress;
+using System.Globalization;
 using Quellor.Simulation;
 
-using var game = new SimulatedGame();
-game.StartFishing();
-var watch = System.Diagnostics.Stopwatch.StartNew();
-for (var minute = 1; minute <= 10; minute++)
-{
-    game.Run(60);
-    Console.WriteLine($"{minute} min: {game.Get<ProgressViewModel>().CurrentProgressData} {watch.ElapsedMilliseconds} ms");
-}
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+
+// dotnet run --project tools/Simulation -c Release -- [soak] [hours] [seed]
+var isSoak = args is ["soak", ..];
+var numbers = args.Skip(isSoak ? 1 : 0).Select(double.Parse).ToArray();
+var hours = numbers.ElementAtOrDefault(0) is > 0 and var asked ? asked : isSoak ? 24 : 1;
+using var game = new SimulatedGame((int)numbers.ElementAtOrDefault(1));
+if (isSoak) return new Soak(game, Console.Out).Run(hours) ? 0 : 1;
+
+using var report = new BalanceReport(game, Console.Out);
+report.Run(hours);
+return 0;

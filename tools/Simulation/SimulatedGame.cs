@@ -32,6 +32,7 @@ public sealed class SimulatedGame : IDisposable
         Util.Rng = new Random(seed);
         TsvTableData.Load();
         Loop = loop ?? new GameLoop();
+        TimeHelper.Clock = new GameClock(new SimulatedTime(Loop.Clock));
         var saves = ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
         foreach (var type in BundlePackage.GetAllBundleTypes()) saves.Register(type);
         saves.Load();
@@ -69,6 +70,7 @@ public sealed class SimulatedGame : IDisposable
         ViewModelStartup.DisposeViewModels(Scene);
         Scene.Dispose();
         Loop.Dispose();
+        TimeHelper.Clock = new GameClock(TimeProvider.System);
         ManagedBundleSystem.Default.Flush();
         Directory.Delete(_folder, true);
     }
@@ -95,6 +97,8 @@ public sealed class SimulatedGame : IDisposable
         Get<BehaviourTrackingManager>().LoadDataFromBundle();
         ViewModelStartup.UseViewModels(Scene);
         Get<ViewContentManager>().Initialize();
+        Get<TimeManager>().CalculateLogOffSeconds();
+        Get<TimeManager>().StartTimer((type, seconds) => Get<BehaviourTrackingManager>().AddBehaviourValue(type, CustomIdentifierType.None, seconds));
     }
 
     sealed class NoLeague : ILeagueReport

@@ -1,4 +1,6 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.Account;
+using Quellor.Game.Account.Title;
 using Quellor.Game.App.Analytics;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
@@ -37,12 +39,14 @@ public static class GameStart
     static void RegisterScenes()
     {
         Scenes.Add(nameof(Scene.EntryPoint), () => new EntryPointSceneController());
+        Scenes.Add(nameof(Scene.Title), () => new TitleSceneController());
         Scenes.Add(nameof(Scene.Game), () => new GameSceneController());
     }
 
     static void RegisterViews()
     {
         UiViews.Register();
+        AccountViews.Register();
         GrowthViews.Register();
         ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();

@@ -1,0 +1,62 @@
+using Quellor.Engine;
+using Quellor.Engine.Loop;
+using Quellor.Game.App;
+using Quellor.Game.Fishing.Catch;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Foundation;
+using R3;
+
+namespace Quellor.Simulation;
+
+/// <summary>
+/// Plays for a long time and travels about meanwhile. Fails on the first stall or error line, and when memory keeps growing.
+/// </summary>
+public sealed class Soak(SimulatedGame game, TextWriter output)
+{
+    const int SecondsBetweenLooks = 10;
+    /// <summary>Nobody waits that long for a fish, whatever happened.</summary>
+    const int LongestWait = 300;
+    const long AllowedGrowth = 16 << 20;
+
+    int _lastFish;
+    string? _fault;
+
+    public bool Run(double hours)
+    {
+        ConfigHelper.ShowEffectToggleValue = ConfigHelper.ShowDamageFloatingToggleValue = true;
+        var sink = Log.Sink;
+        Log.Sink = (level, line) =>
+        {
+            if (level == LogLevel.Error) _fault ??= line;
+        };
+        var now = 0;
+        using var fish = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Subscribe(_ => _lastFish = now);
+        var player = new Player(game);
+        var atFirst = 0L;
+        game.StartFishing();
+        for (now = SecondsBetweenLooks; now <= hours * 3600 && _fault is null; now += SecondsBetweenLooks)
+        {
+            game.Run(SecondsBetweenLooks);
+            player.Act();
+            if (Util.RandomRange(0, 200) == 0) Travel();
+            if (now - _lastFish > LongestWait) _fault = $"no fish for {now - _lastFish} s, in {game.Manager.CurrentMode.CurrentState}";
+            if (now % 3600 != 0) continue;
+
+            var memory = GC.GetTotalMemory(true);
+            var at = game.Get<ProgressViewModel>().CurrentProgressData;
+            output.WriteLine($"{now / 3600,4} h  map {at.Map} stage {at.Stage}  {memory / 1048576.0:0.0} MB");
+            if (now == 3600) atFirst = memory;
+            if (memory - atFirst > AllowedGrowth) _fault = "memory keeps growing";
+        }
+        Log.Sink = sink;
+        output.WriteLine(_fault is null ? "Sound." : $"After {now} s: {_fault}");
+        return _fault is null;
+    }
+
+    /// <summary>Sometimes impatiently.</summary>
+    void Travel()
+    {
+        var map = Util.RandomRange(1, game.Get<ProgressViewModel>().HighestMap + 1);
+        for (var presses = Util.RandomRange(1, 3); presses > 0; presses--) game.Manager.ForceMapChangeAsync(map, Util.RandomRange(1, 40)).Forget();
+    }
+}
