@@ -1,4 +1,5 @@
 using Quellor.Engine;
+using Quellor.Engine.Loop;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Storage;
 
@@ -36,6 +37,7 @@ public static partial class ConfigHelper
 
     public static void Initialize()
     {
+        GameLoop.Current.FrameRate = FPS;
         Preferences.ApplicationPlayCount++;
         Preferences.Save();
     }

@@ -28,6 +28,7 @@ public static class UseCaseStartup
         .BindTransient<AchievementCompleteUseCase>()
         .BindTransient<AchievementCompleteAllUseCase>()
         .BindTransient<AchievementClearUseCase>()
+        .BindTransient<ChangeVolumeConfigUseCase>()
         .BindTransient<ArtifactEnhanceUseCase>()
         .BindTransient<EquipmentRecommendUseCase>()
         .BindTransient<EquipmentEnhanceToCurrencyUseCase>()

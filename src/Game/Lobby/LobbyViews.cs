@@ -1,4 +1,5 @@
 using Quellor.Game.Lobby.Deck;
+using Quellor.Game.Lobby.Settings;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Game.Lobby;
@@ -9,5 +10,6 @@ public static class LobbyViews
     {
         ViewTemplates.Add<LobbyPageController>();
         ViewTemplates.Add<ExitPopupController>();
+        ViewTemplates.Add<SettingsPopupController>();
     }
 }

@@ -11,6 +11,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
+using Quellor.Game.Ui.News;
 using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 
@@ -98,6 +99,7 @@ public sealed class GameSceneController : SceneController
         var logOffSeconds = time.CalculateLogOffSeconds();
         time.StartTimer(tracking.AddBehaviourValue);
         CreateStatusBarController();
+        CreateToastImageOverlay();
         Container.Resolve<ViewContentManager>().Initialize();
         Container.Resolve<Fishing.Modes.GameManager>();
     }
@@ -108,6 +110,13 @@ public sealed class GameSceneController : SceneController
         Container.BindInstance(_instantiatedStatusBarView, null, typeof(IStatusBar));
         Container.Inject(_instantiatedStatusBarView);
         SingleNavigation.Instance!.UpperViewGroup.AddChild(_instantiatedStatusBarView);
+    }
+
+    void CreateToastImageOverlay()
+    {
+        var toasts = new ToastImagePopupController();
+        Container.Inject(toasts);
+        AddChild(toasts);
     }
 
     static async Task OfferRetryAsync()

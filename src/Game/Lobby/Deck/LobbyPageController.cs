@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Views;
@@ -30,6 +31,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         new MainAchievementController(),
         new SkillStrip(),
         new Dock(),
+        new LandingFishInfoController(),
     ];
 
     protected override void OnCreated()
