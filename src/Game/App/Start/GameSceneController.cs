@@ -12,6 +12,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
+using Quellor.Game.Ui.News;
 using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 
@@ -100,6 +101,7 @@ public sealed class GameSceneController : SceneController
         time.StartTimer(tracking.AddBehaviourValue);
         Container.Resolve<OfflineRewardViewModel>().StackLogOffReward(logOffSeconds);
         CreateStatusBarController();
+        CreateToastImageOverlay();
         Container.Resolve<ViewContentManager>().Initialize();
         Container.Resolve<Fishing.Modes.GameManager>();
     }
@@ -110,6 +112,13 @@ public sealed class GameSceneController : SceneController
         Container.BindInstance(_instantiatedStatusBarView, null, typeof(IStatusBar));
         Container.Inject(_instantiatedStatusBarView);
         SingleNavigation.Instance!.UpperViewGroup.AddChild(_instantiatedStatusBarView);
+    }
+
+    void CreateToastImageOverlay()
+    {
+        var toasts = new ToastImagePopupController();
+        Container.Inject(toasts);
+        AddChild(toasts);
     }
 
     static async Task OfferRetryAsync()

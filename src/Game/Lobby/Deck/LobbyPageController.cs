@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Navigation;
@@ -32,6 +33,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         new MainAchievementController(),
         new SkillStrip(),
         new Dock(),
+        new LandingFishInfoController(),
     ];
 
     protected override void OnCreated()
