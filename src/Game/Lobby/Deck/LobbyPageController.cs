@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Growth.Gear;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Views;
@@ -28,6 +29,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     protected override IReadOnlyList<UiObject> Build() =>
     [
         new MainAchievementController(),
+        new RecommendedEquipmentController { Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -372), SizeDelta = new(268, 312) },
         new SkillStrip(),
         new Dock(),
     ];
