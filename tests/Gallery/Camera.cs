@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.MasterData;
 using SkiaSharp;
 
 namespace Quellor.Gallery;
@@ -42,6 +43,19 @@ static class Camera
             sheet.Canvas.DrawSurface(frame, i % columns * width, i / columns * height);
         }
         Save(sheet, file);
+    }
+
+    public static void Postcards(string folder)
+    {
+        TsvTableData.Load();
+        Directory.CreateDirectory(folder);
+        foreach (var map in Map.Manager.Where(map => map.GameMode is GameMode.Normal or GameMode.Hard))
+        {
+            using var card = Game.Fishing.Maps.Postcards.Paint(map);
+            using var data = card.Image.Encode(SKEncodedImageFormat.Webp, 88);
+            using var stream = File.Create(Path.Combine(folder, Game.Fishing.Maps.Postcards.NameOf(map) + ".webp"));
+            data.SaveTo(stream);
+        }
     }
 
     static void Save(SKSurface surface, string file)

@@ -2,6 +2,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
 using Quellor.Game.App.Analytics;
+using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Navigation;
@@ -50,5 +51,6 @@ public static class GameStart
         ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
         LobbyViews.Register();
+        FishingViews.Register();
     }
 }
