@@ -23,6 +23,7 @@ using var window = new GameWindow(loop, "Quellor");
 using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));
 AppHelper.QuitRequested += window.Close;
 GameStart.Launch(loop, server);
-window.FrameRate = ConfigHelper.FPS;
+window.BackgroundChanged += AppHelper.SetBackground;
 window.Run();
+AppHelper.TellQuitting();
 ConfigHelper.Save();

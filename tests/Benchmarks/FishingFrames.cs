@@ -44,9 +44,9 @@ static class FishingFrames
 
     static List<double> InWindow(string name)
     {
-        using var loop = new GameLoop();
         // Without a brake, so that only the work is counted.
-        using var window = new GameWindow(loop, "Quellor benchmark", Measure.Width, Measure.Height) { FrameRate = 10_000 };
+        using var loop = new GameLoop { FrameRate = 10_000 };
+        using var window = new GameWindow(loop, "Quellor benchmark", Measure.Width, Measure.Height);
         SceneShelf.Open(name, loop);
         var watch = new Watch(window);
         loop.Stage.Add(new SceneObject { Components = [watch] });

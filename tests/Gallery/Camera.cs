@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.MasterData;
 using SkiaSharp;
 
 namespace Quellor.Gallery;
@@ -10,7 +11,8 @@ static class Camera
     {
         using var loop = new GameLoop();
         loop.Screen.Resize(width, height);
-        loop.Run(SceneShelf.Open(name, loop).ShootAt);
+        var scene = SceneShelf.Open(name, loop);
+        loop.Run(double.TryParse(Environment.GetEnvironmentVariable("SHOOT_AT"), out var at) ? at : scene.ShootAt);
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         loop.Screen.Draw(surface.Canvas);
         Save(surface, Path.Combine(folder, name.Replace('/', '-') + ".png"));
@@ -41,6 +43,19 @@ static class Camera
             sheet.Canvas.DrawSurface(frame, i % columns * width, i / columns * height);
         }
         Save(sheet, file);
+    }
+
+    public static void Postcards(string folder)
+    {
+        TsvTableData.Load();
+        Directory.CreateDirectory(folder);
+        foreach (var map in Map.Manager.Where(map => map.GameMode is GameMode.Normal or GameMode.Hard))
+        {
+            using var card = Game.Fishing.Maps.Postcards.Paint(map);
+            using var data = card.Image.Encode(SKEncodedImageFormat.Webp, 88);
+            using var stream = File.Create(Path.Combine(folder, Game.Fishing.Maps.Postcards.NameOf(map) + ".webp"));
+            data.SaveTo(stream);
+        }
     }
 
     static void Save(SKSurface surface, string file)

@@ -7,6 +7,7 @@ using Quellor.Gallery;
 // gallery --shoot DIR [NAME…]  writes scenes as pictures, 1920x1080 or SHOOT_SIZE=1280x720; no display needed
 // gallery --strip FILE NAME [FROM [STEP]]  twelve frames of one scene side by side, to judge movement
 // gallery --time NAME [SECONDS]             how long its frames take in a window of 1280x720, and what they leave behind
+// gallery --postcards DIR                   paints the small pictures of all seas that the game ships
 switch (args)
 {
     case ["--list"]:
@@ -20,6 +21,9 @@ switch (args)
     case ["--strip", var file, var word, .. var times]:
         var seconds = times.Select(t => double.Parse(t, CultureInfo.InvariantCulture)).ToArray();
         Camera.Strip(SceneShelf.Named(word).First(), file, seconds.ElementAtOrDefault(0), seconds.Length > 1 ? seconds[1] : 0.1);
+        return;
+    case ["--postcards", var folder]:
+        Camera.Postcards(folder);
         return;
     case ["--time", var word, .. var length]:
         FrameTimes.Measure(SceneShelf.Named(word).First(), length.Length > 0 ? double.Parse(length[0], CultureInfo.InvariantCulture) : 15);

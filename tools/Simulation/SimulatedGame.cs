@@ -26,11 +26,12 @@ public sealed class SimulatedGame : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("quellor-simulation").FullName;
 
     /// <param name="seed">The same one gives the same run.</param>
-    public SimulatedGame(int seed = 1)
+    /// <param name="loop">Somebody else's, for a run that is looked at.</param>
+    public SimulatedGame(int seed = 1, GameLoop? loop = null)
     {
         Util.Rng = new Random(seed);
         TsvTableData.Load();
-        Loop = new GameLoop();
+        Loop = loop ?? new GameLoop();
         TimeHelper.Clock = new GameClock(new SimulatedTime(Loop.Clock));
         var saves = ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
         foreach (var type in BundlePackage.GetAllBundleTypes()) saves.Register(type);

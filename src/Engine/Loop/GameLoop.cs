@@ -33,6 +33,9 @@ public sealed class GameLoop : IDisposable
     /// <summary>The loop of this process; tests and the gallery make one of their own.</summary>
     public static GameLoop Current => _current ?? throw new InvalidOperationException("No game loop has been made yet.");
 
+    /// <summary>Frames a second at most, in a window.</summary>
+    public int FrameRate { get; set; } = 60;
+
     public Clock Clock { get; } = new();
     public Stage Stage { get; } = new();
     public Tweens Tweens { get; } = new();

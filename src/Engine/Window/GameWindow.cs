@@ -38,9 +38,6 @@ public sealed unsafe class GameWindow : IDisposable
         Resize();
     }
 
-    /// <summary>Frames a second at most.</summary>
-    public int FrameRate { get; set; } = 60;
-
     /// <summary>Draw only each nth frame; the game itself goes on at full rate.</summary>
     public int DrawEvery { get; set; } = 1;
 
@@ -76,7 +73,7 @@ public sealed unsafe class GameWindow : IDisposable
                 _target.Show();
             }
             FrameDone?.Invoke(clock.Elapsed.TotalSeconds - now);
-            var rest = 1.0 / FrameRate - (clock.Elapsed.TotalSeconds - now);
+            var rest = 1.0 / _loop.FrameRate - (clock.Elapsed.TotalSeconds - now);
             if (rest > 0.0005) SDL_DelayPrecise((ulong)(rest * 1e9));
         }
     }

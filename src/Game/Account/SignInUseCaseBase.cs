@@ -32,7 +32,8 @@ public abstract class SignInUseCaseBase(
         }
         else
         {
-            await ExplainRefusalAsync(response.StatusCode, response.Nickname, response.VeskoId, response.RefreshToken);
+            await ExplainRefusalAsync(code, response.Nickname, response.VeskoId, response.RefreshToken);
+            if (code == ServiceStatusCode.Ok) code = ServiceStatusCode.NotFound; // an answer without an account lets nobody in
         }
 
         TapDBHelper.TrackEvent(TapDBHelper.CreateGameLoginResultGameEvent(code));

@@ -1,3 +1,5 @@
+using Quellor.Engine.Loop;
+
 namespace Quellor.Game.App;
 
 /// <summary>The player's settings and answered prompts, as every feature reads them.</summary>
@@ -7,7 +9,7 @@ public static partial class ConfigHelper
     public static int ApplicationPlayCount => Preferences.ApplicationPlayCount;
     public static float BgmVolume => Preferences.BgmVolume;
     public static float SfxVolume => Preferences.SfxVolume;
-    public static int FPS { get => Preferences.FramePerSeconds; set => Preferences.FramePerSeconds = value; }
+    public static int FPS { get => Preferences.FramePerSeconds; set => GameLoop.Current.FrameRate = Preferences.FramePerSeconds = value; }
     public static bool AllPush => Preferences.AllowPushNotification;
     public static bool NightPush => Preferences.AllowNightPushNotification;
     public static bool ToEvaluated { get => Preferences.ToEvaluated; set => Preferences.ToEvaluated = value; }

@@ -61,6 +61,9 @@ public sealed class GamePreferenceRepository(Preferences store, EncryptedPrefs e
         set => store.SetString(SaveTimeKey, value?.ToUniversalTime().Ticks.ToString(CultureInfo.InvariantCulture));
     }
 
+    /// <summary>The account that the save files on this computer belong to; empty when nobody knows.</summary>
+    public string SaveOwner { get => store.GetString("SaveOwnerPrefsKey"); set => store.SetString("SaveOwnerPrefsKey", value); }
+
     /// <summary>Forgets what belongs to an account; the settings stay.</summary>
     public void Delete()
     {

@@ -6,6 +6,7 @@ using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.League;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
@@ -28,6 +29,8 @@ public static class UseCaseStartup
         .BindTransient<AchievementCompleteUseCase>()
         .BindTransient<AchievementCompleteAllUseCase>()
         .BindTransient<AchievementClearUseCase>()
+        .BindTransient<GetOffLineRewardUseCase>()
+        .BindTransient<ChangeVolumeConfigUseCase>()
         .BindTransient<ArtifactEnhanceUseCase>()
         .BindTransient<EquipmentRecommendUseCase>()
         .BindTransient<EquipmentEnhanceToCurrencyUseCase>()

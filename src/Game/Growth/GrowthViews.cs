@@ -1,3 +1,4 @@
+using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Skills;
@@ -12,5 +13,6 @@ public static class GrowthViews
         ViewTemplates.Add<CharacterSidePopupController>();
         ViewTemplates.Add<CharacterSkillSidePopupController>();
         ViewTemplates.Add<EquipmentSidePopupController>();
+        ViewTemplates.Add<BuffPopupController>();
     }
 }

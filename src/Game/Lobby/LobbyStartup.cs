@@ -2,6 +2,7 @@ using Quellor.Engine.Injection;
 using Quellor.Game.App.Contents;
 using Quellor.Game.Lobby.League;
 using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.Shop.Ads;
 
 namespace Quellor.Game.Lobby;
 
@@ -11,5 +12,6 @@ public static class LobbyStartup
     public static void AddLobby(Container container) => container
         .BindInterfacesAndSelf<BehaviourTrackingManager>()
         .BindInterfacesAndSelf<ViewContentManager>()
-        .BindInterfacesAndSelf<LeagueReport>();
+        .BindInterfacesAndSelf<LeagueReport>()
+        .BindSingle<AdsManager>();
 }

@@ -1,4 +1,6 @@
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Deck;
+using Quellor.Game.Lobby.Settings;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Game.Lobby;
@@ -9,5 +11,7 @@ public static class LobbyViews
     {
         ViewTemplates.Add<LobbyPageController>();
         ViewTemplates.Add<ExitPopupController>();
+        ViewTemplates.Add<SettingsPopupController>();
+        ViewTemplates.Add<OfflineRewardPopupController>();
     }
 }

@@ -112,6 +112,12 @@ public static class BundleHelper
     /// <summary>The player goes on with the server's copy; the time is the server's.</summary>
     public static void SetBoundBundleData(BundlePackage bundlePackage, DateTime time) => _restore = (bundlePackage, time);
 
+    /// <summary>The player goes on with what is on this computer.</summary>
+    public static void DropBoundBundleData() => _restore = null;
+
+    /// <summary>Keeps a copy of the save files, so that what replaces them can't cost the player everything.</summary>
+    public static void BackUpFiles() => ManagedBundleSystem.Default.BackUp(GetBundleTypes(), TimeHelper.UtcNow);
+
     /// <summary>Puts the chosen copy in place of the files, whole, just before the game scene loads them.</summary>
     public static void TryResolveBoundBundleData()
     {

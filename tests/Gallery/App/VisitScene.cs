@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.Account;
 using Quellor.Game.App.Start;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -19,7 +20,16 @@ public sealed class VisitScene : GalleryScene
         DataFolder.Root = Directory.CreateTempSubdirectory("quellor-gallery-").FullName;
         TsvTableData.Load();
         GameStart.Prepare(loop, new LocalGameServer(new(DataFolder.PathOf("server.json"))));
-        Scenes.ProjectContainer.Resolve<ServerClient>().InitializeAsync().Forget();
+        // The server is a real one: give it the moment that it needs.
+        for (var signIn = SignInAsync(); !signIn.IsCompleted; Thread.Sleep(5)) loop.Step(0.005);
         NavigationHelper.ChangeScene(Scene.Game);
+    }
+
+    static async Task SignInAsync()
+    {
+        var project = Scenes.ProjectContainer;
+        await project.Resolve<ServerClient>().InitializeAsync();
+        await project.Resolve<SignUpWithGuestUseCase>().Execute("Marlow");
+        await project.Resolve<SignInWithGuestUseCase>().Execute();
     }
 }

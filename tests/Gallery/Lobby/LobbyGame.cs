@@ -66,7 +66,7 @@ public sealed class LobbyGame
         ConfigHelper.AccountFirstRun = true;
         var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
         var account = new AuthenticationRepository(preferences, AuthenticationTokenStorage.Current) { Nickname = "Marlow" };
-        Scene.BindInstance(preferences);
+        Scene.BindInstance(preferences).BindInstance(ConfigHelper.Preferences);
         Scene.BindInstance<IAuthenticationRepository>(account);
         Scene.BindInstance<IMailboxService>(new OneMail());
         Scene.BindInstance<ILeagueService>(new NoLeague());
@@ -80,6 +80,7 @@ public sealed class LobbyGame
         ViewModelStartup.AddViewModels(Scene);
         RepositoryStartup.UseRepositories(Scene);
         Get<BehaviourTrackingManager>().LoadDataFromBundle();
+        Get<TimeManager>().CalculateLogOffSeconds();
         ViewModelStartup.UseViewModels(Scene);
     }
 

@@ -4,6 +4,7 @@ using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui;
 using R3;
 
 namespace Quellor.Game.App.Contents;
@@ -23,6 +24,7 @@ public abstract class ContentButtonModule : Selectable
     protected ContentButtonModule(ContentType contentType, Icon icon)
     {
         (ContentType, Icon, Name) = (contentType, icon, $"{contentType}");
+        Components = [new FollowsLanguage()];
         Clicked += Button_Click;
     }
 
@@ -34,7 +36,10 @@ public abstract class ContentButtonModule : Selectable
     /// <summary>Its panel stands beside the game now.</summary>
     public bool IsChosen { get; private set; }
 
-    protected string Label { get; private set; } = "";
+    /// <summary>Its name, or what a closed one still needs.</summary>
+    protected string Label => _viewContentManager is not { } contents ? ""
+        : IsLocked ? contents.GetLockLabel(ContentType)
+        : LocalizeHelper.FromName(contents.GetContentNameTerm(ContentType));
 
     public static void PushLockMessage(ViewContentManager contents, ContentType contentType) => NavigationHelper.PushToastMessage(contentType switch
     {
@@ -68,11 +73,7 @@ public abstract class ContentButtonModule : Selectable
     void ShowOpenState(bool open)
     {
         var opens = open && IsLocked && ActiveInHierarchy;
-        Change(() =>
-        {
-            IsLocked = !open;
-            Label = open ? LocalizeHelper.FromName(_viewContentManager!.GetContentNameTerm(ContentType)) : _viewContentManager!.GetLockLabel(ContentType);
-        });
+        Change(() => IsLocked = !open);
         if (opens) Tweens.Punch(this, 0.25f, UnlockSeconds).Unscaled();
     }
 

@@ -5,12 +5,14 @@ using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
+using Quellor.Game.Ui.News;
 using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 
@@ -97,7 +99,9 @@ public sealed class GameSceneController : SceneController
         var time = Container.Resolve<TimeManager>();
         var logOffSeconds = time.CalculateLogOffSeconds();
         time.StartTimer(tracking.AddBehaviourValue);
+        Container.Resolve<OfflineRewardViewModel>().StackLogOffReward(logOffSeconds);
         CreateStatusBarController();
+        CreateToastImageOverlay();
         Container.Resolve<ViewContentManager>().Initialize();
         Container.Resolve<Fishing.Modes.GameManager>();
     }
@@ -108,6 +112,13 @@ public sealed class GameSceneController : SceneController
         Container.BindInstance(_instantiatedStatusBarView, null, typeof(IStatusBar));
         Container.Inject(_instantiatedStatusBarView);
         SingleNavigation.Instance!.UpperViewGroup.AddChild(_instantiatedStatusBarView);
+    }
+
+    void CreateToastImageOverlay()
+    {
+        var toasts = new ToastImagePopupController();
+        Container.Inject(toasts);
+        AddChild(toasts);
     }
 
     static async Task OfferRetryAsync()

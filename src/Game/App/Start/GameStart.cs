@@ -1,5 +1,8 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.Account;
+using Quellor.Game.Account.Title;
 using Quellor.Game.App.Analytics;
+using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Navigation;
@@ -36,15 +39,18 @@ public static class GameStart
     static void RegisterScenes()
     {
         Scenes.Add(nameof(Scene.EntryPoint), () => new EntryPointSceneController());
+        Scenes.Add(nameof(Scene.Title), () => new TitleSceneController());
         Scenes.Add(nameof(Scene.Game), () => new GameSceneController());
     }
 
     static void RegisterViews()
     {
         UiViews.Register();
+        AccountViews.Register();
         GrowthViews.Register();
         ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
         LobbyViews.Register();
+        FishingViews.Register();
     }
 }

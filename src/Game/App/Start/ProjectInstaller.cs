@@ -5,6 +5,7 @@ using Quellor.Engine.Objects;
 using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
+using Quellor.Game.Account.Title;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Wire;
@@ -51,8 +52,13 @@ public sealed class ProjectInstaller(Container project)
     }
 
     /// <summary>Whoever has lost the account keeps all that lies on this device.</summary>
-    static Task GoToRegistrationAsync() =>
-        NavigationHelper.IsShowingView(Page.TitlePage) ? Task.CompletedTask : NavigationHelper.ChangeSceneAsync(Scene.Title);
+    static Task GoToRegistrationAsync()
+    {
+        if (NavigationHelper.IsShowingView(Page.TitlePage)) return Task.CompletedTask;
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[TitleSceneController.RegisterKey] = true;
+        return NavigationHelper.ChangeSceneAsync(Scene.Title, parameters);
+    }
 
     ViewController SpawnView(string viewName, UiObject parent)
     {

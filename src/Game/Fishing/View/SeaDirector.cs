@@ -13,11 +13,13 @@ namespace Quellor.Game.Fishing.View;
 sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisposable
 {
     const float SurfaceHeight = Sea.Surface;
+    /// <summary>No boss is smaller, whatever its kind.</summary>
+    const float BossLength = 11;
 
     readonly FishPictures _fish = new();
     readonly SkillPictures _skills = new();
     readonly AnglerMotion _angler = new();
-    float _tug, _slack, _fishHeight;
+    float _tug, _slack, _fishHeight, _growth = 1;
 
     public Moment Now { get; } = new();
 
@@ -77,8 +79,13 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
         }
         var figure = Figure(target, caught.FishTableData);
         var (push, turn) = Jolt.Recoil(SinceBlow.Fish, SinceBlow.Strength);
+        // A common fish that fights as a boss shows it once it is hooked.
+        var isBoss = shareData.IngameFishData is { IsBossFish: true } && stage.Character.LineEnd == LineEnd.Fish;
+        if (stage.Character.LineEnd != LineEnd.Fish) _growth = 1;
+        Approach(ref _growth, isBoss ? MathF.Max(1, BossLength / GameFishController.LengthOf(caught.FishTableData)) : 1, 5);
         Now.Fish = figure with
         {
+            Length = figure.Length * _growth,
             At = new(figure.At.X + push.X * figure.Facing, figure.At.Y - push.Y),
             Tilt = figure.Tilt + turn,
             Alpha = (float)Math.Clamp((Time - target.AppearedAt) / 0.3, 0, 1),
@@ -89,7 +96,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     }
 
     /// <summary>Farther away than the one to be caught.</summary>
-    void ShowPasser(FishFigure fish) => Now.Passers.Add(fish with { Length = fish.Length * 0.7f, Alpha = 0.9f });
+    void ShowPasser(FishFigure fish) => Now.Passers.Add(fish with { Length = fish.Length * 0.64f, Alpha = 0.85f });
 
     FishFigure Figure(GameFishController fish, Fish row)
     {

@@ -10,6 +10,7 @@ using Quellor.Game.Growth.Items;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui;
 using R3;
 using SkiaSharp;
 
@@ -32,6 +33,7 @@ public sealed class MainAchievementController : Selectable
     public MainAchievementController()
     {
         (Anchor, Area, Bleed) = (Anchor.TopLeft, new(24, 140, 364, 248), 50);
+        Components = [new FollowsLanguage()];
         Clicked += ThisButton_Click;
     }
 

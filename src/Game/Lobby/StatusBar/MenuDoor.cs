@@ -4,6 +4,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.App.Contents;
 using Quellor.Game.MasterData;
+using Quellor.Game.Ui;
 using SkiaSharp;
 
 namespace Quellor.Game.Lobby.StatusBar;
@@ -16,10 +17,19 @@ public sealed class MenuDoor(ContentType contentType, Icon icon) : ContentButton
 }
 
 /// <summary>Something else that the menu can do.</summary>
-public sealed class MenuAction(Icon icon, string nameTerm) : Selectable
+public sealed class MenuAction : Selectable
 {
+    readonly Icon _icon;
+    readonly string _nameTerm;
+
+    public MenuAction(Icon icon, string nameTerm)
+    {
+        (_icon, _nameTerm) = (icon, nameTerm);
+        Components = [new FollowsLanguage()];
+    }
+
     protected override void Paint(SKCanvas canvas, SKRect area) =>
-        MenuSheet.Cell(canvas, area, new Door(icon, LocalizeHelper.FromName(nameTerm)), State is SelectableState.Highlighted or SelectableState.Pressed);
+        MenuSheet.Cell(canvas, area, new Door(_icon, LocalizeHelper.FromName(_nameTerm)), State is SelectableState.Highlighted or SelectableState.Pressed);
 
     protected override void OnClick()
     {

@@ -6,6 +6,7 @@ using Quellor.Game.App;
 using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing.Progress.Strip;
 using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Growth.Buffs;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Views;
@@ -40,6 +41,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
             _profileInfoArea = new ProfileInfoArea(),
             _currencies = new Row { FitsWidth = true, SizeDelta = new(0, 52), Spacing = 12, Children = _currencyInfoAreas },
             _progressInfoArea = new NormalModeProgressInfoArea(),
+            BuffInfoArea,
             NormalModeBossInfoArea,
             _buttonGroupArea = new Row
             {
@@ -61,12 +63,14 @@ public sealed class StatusBarController : UiObject, IStatusBar
     }
 
     public NormalModeBossInfoArea NormalModeBossInfoArea { get; } = new();
+    public BuffInfoArea BuffInfoArea { get; } = new() { AnchoredPosition = new(26, -268) };
     public RewardFlights RewardFlights { get; } = new();
 
     public void ChangeStatusBarOption(StatusBarOption option)
     {
         _profileInfoArea.Active = option.ShowProfile;
         _progressInfoArea.Active = option.ShowProgress;
+        BuffInfoArea.Active = option.ShowBuffGroup;
         NormalModeBossInfoArea.Active = option.ShowNormalBossInfo;
         _buttonGroupArea.Active = option.ShowButtonGroup;
         if (!option.ShowButtonGroup) _additionalMenuArea.Active = false;

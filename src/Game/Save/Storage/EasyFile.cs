@@ -19,6 +19,8 @@ public sealed class EasyFile(SaveFolder folder, FileType fileType = FileType.Jso
 
     public void Delete(IReadOnlyList<string> names) => folder.Delete(names);
 
+    public void BackUp(IReadOnlyList<string> names, DateTime time) => folder.BackUp(names, time);
+
     public static void WarmUp()
     {
         // Enough rounds for the runtime to make the cipher fast.

@@ -93,6 +93,13 @@ public sealed class ManagedBundleSystem(EasyFile files)
         Lost = [];
     }
 
+    /// <summary>Copies the files as they are now into a folder of their own.</summary>
+    public void BackUp(IEnumerable<Type> types, DateTime time)
+    {
+        _writer.Flush();
+        files.BackUp([.. types.Select(type => type.Name)], time);
+    }
+
     /// <summary>Removes the files. The records in memory stay, but are not written any more until the next load.</summary>
     public void Delete() => Delete(_types.Keys);
 

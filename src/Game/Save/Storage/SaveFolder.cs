@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quellor.Engine;
 
 namespace Quellor.Game.Save.Storage;
@@ -13,6 +14,7 @@ public sealed class SaveFolder(string path)
     const string Leftovers = "*Bundle.tmp";
     const string Pending = "Generation.pending";
     const string Last = "Generation";
+    const int KeptBackups = 3;
 
     public string Path { get; } = path;
 
@@ -48,6 +50,20 @@ public sealed class SaveFolder(string path)
         if (!names.Any(name => File.Exists(PathOf(name)) || File.Exists(PreviousPathOf(name)))) return;
         Commit(new Journal([], names));
         Recover();
+    }
+
+    /// <summary>Copies the files that are there into a folder named after the time. The three youngest such folders are kept.</summary>
+    public void BackUp(IReadOnlyList<string> names, DateTime time)
+    {
+        Recover();
+        var present = names.Where(name => File.Exists(PathOf(name))).ToList();
+        if (present.Count == 0) return;
+
+        var all = Directory.CreateDirectory(System.IO.Path.Combine(Path, "Backups")).FullName;
+        var folder = System.IO.Path.Combine(all, time.ToString("yyyyMMdd-HHmmssfff", CultureInfo.InvariantCulture));
+        Directory.CreateDirectory(folder);
+        foreach (var name in present) File.Copy(PathOf(name), System.IO.Path.Combine(folder, name), overwrite: true);
+        foreach (var old in Directory.GetDirectories(all).OrderDescending(StringComparer.Ordinal).Skip(KeptBackups)) Directory.Delete(old, recursive: true);
     }
 
     /// <summary>Finishes what counts already, and clears away what never came to count.</summary>

@@ -39,6 +39,9 @@ public class Label : UiObject, IPressTarget
         remove => _linkClicked -= value;
     }
 
+    /// <summary>The words beside the links were clicked.</summary>
+    public Action? TextClicked { get; set; }
+
     public string Text
     {
         get => _text;
@@ -139,6 +142,7 @@ public class Label : UiObject, IPressTarget
     {
         var layout = Set(Width, Height);
         if (layout.LinkAt(_press.X, _press.Y - (Height - layout.Size.Y) * Align.Down()) is { } link) _linkClicked?.Invoke(link);
+        else TextClicked?.Invoke();
     }
 
     static void Put(SKCanvas canvas, in TextRun run, float left, float top, float size, SKPaint paint)

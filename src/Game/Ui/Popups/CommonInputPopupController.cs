@@ -1,3 +1,4 @@
+using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
@@ -12,22 +13,33 @@ public sealed class CommonInputPopupController : PopupController
 {
     PopupSheet _sheet = null!;
     PaperField _input = null!;
+    Label _explain = null!, _rule = null!;
+    PaperButton _cancel = null!, _ok = null!;
+    InputCheck? _check;
 
     public sealed class Response(DialogResult result, string value) : PopupResponse(result)
     {
         public string Value { get; } = value;
     }
 
+    /// <summary>Says what is wrong with a text; null when nothing is. Parameter "check".</summary>
+    public delegate string? InputCheck(string text);
+
     protected override IReadOnlyList<UiObject> Build() =>
     [
         _sheet = new PopupSheet(this)
         {
             ContentHeight = 130,
-            Content = [_input = new PaperField { Anchor = Anchor.Center, SizeDelta = new(600, 72), Submitted = _ => ConfirmButton_Click() }],
+            Content =
+            [
+                _explain = new Label { Anchor = Anchor.TopStrip, SizeDelta = new(-16, 44), Weight = Weight.Semi, Active = false },
+                _input = new PaperField { Anchor = Anchor.Center, SizeDelta = new(640, 72), Submitted = _ => ConfirmButton_Click() },
+                _rule = new Label { Anchor = Anchor.BottomStrip, SizeDelta = new(-24, 40), Size = 22, Weight = Weight.Semi, Color = Theme.InkSoft, Active = false },
+            ],
             Answers =
             [
-                new PaperButton { Text = LocalizeHelper.FromName("NAME_CANCEL"), Kind = ButtonKind.Quiet, Click = CancelButton_Click },
-                new PaperButton { Text = LocalizeHelper.FromName("NAME_OK"), Click = ConfirmButton_Click },
+                _cancel = new PaperButton { Text = LocalizeHelper.FromName("NAME_CANCEL"), Kind = ButtonKind.Quiet, Click = CancelButton_Click },
+                _ok = new PaperButton { Text = LocalizeHelper.FromName("NAME_OK"), Click = ConfirmButton_Click },
             ],
         },
     ];
@@ -36,8 +48,16 @@ public sealed class CommonInputPopupController : PopupController
     {
         base.OnPush(parameters);
         var ask = LocalizeHelper.FromDescription("DESC_INPUT");
-        _sheet.Title = parameters?.GetValueOrDefault("title", ask) ?? ask;
-        _input.Hint = parameters?.GetValueOrDefault("place_holder", ask) ?? ask;
+        string Given(string key, string otherwise) => parameters?.GetValueOrDefault(key, otherwise, logWarning: false) ?? otherwise;
+        _sheet.Title = Given("title", ask);
+        _input.Hint = Given("place_holder", ask);
+        _ok.Text = Given("ok_text", _ok.Text);
+        _cancel.Text = Given("cancel_text", _cancel.Text);
+        _check = parameters?.GetValueOrDefault<InputCheck?>("check", null, logWarning: false);
+        (_explain.Text, _rule.Text) = (Given("explain", ""), Given("rule", ""));
+        if (_explain.Text.Length + _rule.Text.Length == 0) return;
+        _explain.Active = _rule.Active = true;
+        _sheet.ContentHeight = 190;
     }
 
     protected override void OnTransitionComplete() => _input.TakeFocus();
@@ -45,6 +65,13 @@ public sealed class CommonInputPopupController : PopupController
     void ConfirmButton_Click()
     {
         if (_input.Text.Length == 0) return;
+        if (_check?.Invoke(_input.Text) is { } complaint)
+        {
+            (_input.IsWrong, _rule.Text, _rule.Color) = (true, complaint, Theme.Alarm.Sink(0.1f));
+            AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
+            _input.TakeFocus();
+            return;
+        }
         SetResult(new Response(DialogResult.Ok, _input.Text));
         OnClickClose();
     }

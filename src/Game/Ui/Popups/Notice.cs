@@ -10,11 +10,14 @@ public static class Notice
 
     /// <summary>Something has failed: try again or quit. There is no way around the question.</summary>
     /// <returns>True to try again.</returns>
-    public static async Task<bool> AskToRetryAsync(string text) => await ShowAsync(new MessagePopupParameter
+    public static Task<bool> AskToRetryAsync(string text) => AskAsync(text, okTerm: "NAME_SERVER_RETRY", cancelTerm: "NAME_SERVER_QUIT");
+
+    /// <summary>A question that needs one of its two answers.</summary>
+    public static async Task<bool> AskAsync(string text, string okTerm, string cancelTerm) => await ShowAsync(new MessagePopupParameter
     {
         Explain = text, ActiveBackKey = false, VisibleCloseButton = false,
-        OkButton = new() { Visible = true, CaptionTerm = "NAME_SERVER_RETRY" },
-        CancelButton = new() { Visible = true, CaptionTerm = "NAME_SERVER_QUIT" },
+        OkButton = new() { Visible = true, CaptionTerm = okTerm },
+        CancelButton = new() { Visible = true, CaptionTerm = cancelTerm },
     }) == DialogResult.Ok;
 
     /// <summary>The last word before the game closes.</summary>

@@ -22,13 +22,13 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
     public NormalModeProgressInfoArea()
     {
         (Anchor, AnchoredPosition, SizeDelta) = (Anchor.TopLeft, new(392, -88), new(820, 64));
-        (WaveWindow.Anchor, WaveWindow.AnchoredPosition, WaveWindow.SizeDelta) = (Anchor.Left, new(316, 0), new(WindowWidth, 64));
+        (WaveWindow.Anchor, WaveWindow.AnchoredPosition, WaveWindow.SizeDelta) = (Anchor.Left, new(312, 0), new(WindowWidth, 64));
         Children =
         [
             new Picture((canvas, area) => Panel.Plate(canvas, area, area.Height / 2)) { Anchor = Anchor.Fill },
             _mapNameButton = new MapNameButton { Area = new(6, 6, 308, 58), Click = () => NavigationHelper.PushPopup(Popup.MapInfoPopup) },
             WaveWindow,
-            new Label(LocalizeHelper.FromName("NAME_AUTO")) { Area = new(562, 8, 646, 56), Size = 22, Align = Alignment.MiddleCenter, Color = Theme.Cloud },
+            new Label(LocalizeHelper.FromName("NAME_AUTO")) { Area = new(566, 8, 646, 56), Size = 22, Align = Alignment.MiddleCenter, Color = Theme.Cloud },
             _autoTryAtBossWaveToggle = new PaperSwitch { Area = new(648, 8, 734, 56), onValueChanged = OnAutoTry },
             _onIndefinitelyProceed = new Picture(PaintRing) { Area = new(750, 0, 814, 64) },
             new RoundButton { Area = new(758, 8, 806, 56), Icon = MenuIcons.Repeat, Click = OnProceedIndefinitely },

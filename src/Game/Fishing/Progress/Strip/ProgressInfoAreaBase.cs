@@ -16,7 +16,7 @@ public abstract class ProgressInfoAreaBase : UiObject
 {
     /// <summary>Seconds from one wave to the next.</summary>
     const float WaveAnimationTerm = 0.24f;
-    const float Step = 44, Bead = 50;
+    const float Step = 38, Bead = 50;
 
     readonly List<ProgressWaveInfoCellView> _waveCellViews = [];
     readonly UiObject _waveInfoRect = new("Waves") { Anchor = Anchor.Center, SizeDelta = new(0, Bead) };
@@ -32,10 +32,11 @@ public abstract class ProgressInfoAreaBase : UiObject
 
     protected ProgressViewModel? ProgressViewModel { get; private set; }
 
-    /// <summary>Shows five waves with the present one in the middle; place it in the area.</summary>
+    /// <summary>The part of the row that is seen; place it in the area.</summary>
     protected UiObject WaveWindow { get; }
 
-    protected const float WindowWidth = Step * 4 + Bead + 12;
+    /// <summary>Room for the six waves of a usual stage.</summary>
+    protected const float WindowWidth = Step * 5 + Bead + 10;
 
     public virtual void Initialize(ProgressViewModel progressViewModel)
     {
@@ -77,7 +78,9 @@ public abstract class ProgressInfoAreaBase : UiObject
     {
         var (now, last) = (wave - 1, _waveCellViews.Count - 1);
         // The row hangs from the middle of the window by the present wave.
-        var place = new Vector2(Step * (last / 2f - now), 0);
+        // A short row just lies there; a long one slides, with no empty end in view.
+        var room = MathF.Max(0, Step * (last + 1) - WindowWidth) / 2;
+        var place = new Vector2(Math.Clamp(Step * (last / 2f - now), -room, room), 0);
         var fill = last > 0 ? now / (float)last : 1;
         var (from, filled) = (_waveInfoRect.AnchoredPosition, _waveProgress.FillAmount);
         void Slide(float part)
@@ -90,7 +93,7 @@ public abstract class ProgressInfoAreaBase : UiObject
 
         for (var i = 0; i <= last; i++)
         {
-            _waveCellViews[i].ShowAndHide(Math.Abs(i - now) < 3);
+            _waveCellViews[i].ShowAndHide(room == 0 || Math.Abs(i - now) < 3);
             _waveCellViews[i].SetProgressState(i < now ? BaseProgressState.Cleared : i == now ? BaseProgressState.Opened : BaseProgressState.NoReached);
         }
     }

@@ -1,0 +1,15 @@
+using Quellor.Game.Account.Title;
+using Quellor.Game.Navigation;
+
+namespace Quellor.Game.Account;
+
+public static class AccountViews
+{
+    public static void Register()
+    {
+        ViewTemplates.Add<TitlePageController>();
+        ViewTemplates.Add<TitleLoginInfoPopupController>();
+        ViewTemplates.Add<LoginSyncDataPopupController>();
+        ViewTemplates.Add<InfoNoticePopupController>();
+    }
+}

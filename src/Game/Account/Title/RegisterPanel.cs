@@ -1,0 +1,44 @@
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Motion;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Ui.Controls;
+
+namespace Quellor.Game.Account.Title;
+
+/// <summary>Two ways to sign in, and the terms that go with them.</summary>
+public sealed class RegisterPanel : TitlePanel
+{
+    readonly PaperCheckBox _consent;
+    readonly UiObject _terms;
+
+    public RegisterPanel()
+    {
+        SizeDelta = new(820, 250);
+        var text = new Label(LocalizeHelper.FromDescription("DESC_TITLE_CONSENT")) { Anchor = Anchor.Fill, SizeDelta = new(-64, 0), AnchoredPosition = new(32, 0), Size = 24, Wraps = true };
+        Children =
+        [
+            new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Area = new(48, 6, 808, 214), Bleed = 60, TakesTouches = true },
+            new PaperButton { Area = new(74, 30, 418, 118), Text = LocalizeHelper.FromName("NAME_TITLE_GUEST"), FontSize = 30, Click = Answer(TitleAnswer.Guest) },
+            new PaperButton { Area = new(438, 30, 782, 118), Text = LocalizeHelper.FromName("NAME_TITLE_SOCIAL"), Kind = ButtonKind.Calm, Icon = SystemIcons.Person, FontSize = 30, Click = Answer(TitleAnswer.Social) },
+            _terms = new UiObject("Terms")
+            {
+                Area = new(74, 126, 782, 200),
+                Children = [_consent = new PaperCheckBox { Anchor = Anchor.LeftStrip, SizeDelta = new(56, 0), Sound = Fx.EFFECT_LOGIN_CHECK }, text],
+            },
+        ];
+        text.LinkClicked += link => TermsOpened?.Invoke(link);
+        text.TextClicked = () => _consent.Submit();
+    }
+
+    /// <summary>The player wants to read the terms of this kind.</summary>
+    public Action<string>? TermsOpened { get; set; }
+
+    public Action<bool>? ConsentChanged { set => _consent.onValueChanged = value; }
+
+    public void SetConsent(bool given) => _consent.SetIsOnWithoutNotify(given);
+
+    /// <summary>Shows what is still to be ticked.</summary>
+    public void PointAtConsent() => Tweens.Punch(_terms, 0.05f, 0.5f, swings: 3).Unscaled();
+}

@@ -1,0 +1,123 @@
+using Quellor.Art.Core;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Navigation;
+using Quellor.Game.Server;
+using Quellor.Game.Ui.Controls;
+
+namespace Quellor.Game.Account.Title;
+
+/// <summary>The game's first picture. It shows what <see cref="TitleFlow"/> asks, and hands back what the player presses.</summary>
+public sealed class TitlePageController : PageController
+{
+    [Inject] readonly IAuthenticationRepository _account = null!;
+    [Inject] readonly ServerClient _serverClient = null!;
+
+    BusyPanel _busy = null!;
+    RegisterPanel _register = null!;
+    StartPanel _start = null!, _retry = null!;
+    TitlePanel[] _panels = [];
+    TaskCompletionSource<TitleAnswer>? _answer;
+
+    public TitlePageController() => Components = [Flow];
+
+    public TitleFlow Flow { get; } = new();
+
+    protected override IReadOnlyList<UiObject> Build()
+    {
+        _panels =
+        [
+            _busy = new BusyPanel(),
+            _register = new RegisterPanel { TermsOpened = InfoNoticePopupController.Open, ConsentChanged = given => _account.Checked = given },
+            _start = new StartPanel(LocalizeHelper.FromName("NAME_TITLE_SET_SAIL"), TitleAnswer.SetSail),
+            _retry = new StartPanel(LocalizeHelper.FromName("NAME_SERVER_RETRY"), TitleAnswer.Retry),
+        ];
+        foreach (var panel in _panels) panel.Answered = Answer;
+        return
+        [
+            new TitleSea(),
+            new TitleLogo(),
+            new Label(VersionText())
+            {
+                Anchor = Anchor.BottomRight, AnchoredPosition = new(-24, 16), SizeDelta = new(500, 30),
+                Size = 22, Weight = Weight.Semi, Align = Alignment.MiddleRight, Color = Theme.Cloud, Outline = Theme.Night.Fade(0.5f), OutlineWidth = 2,
+            },
+            .. _panels,
+        ];
+    }
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        AudioHelper.SetBgmVolume(ConfigHelper.BgmVolume);
+        AudioHelper.SetFxVolume(ConfigHelper.SfxVolume);
+        AudioHelper.Play(Bgm.BGM_TITLE);
+    }
+
+    protected override void OnBackKey() => NavigationHelper.PushPopup(Popup.ExitPopup);
+
+    public void ShowBusy(string term) => ShowBusy(term, canGoBack: false);
+
+    /// <summary>Waits with a way back, which is the only answer.</summary>
+    public Task<TitleAnswer> AskToWaitAsync(string term, CancellationToken token)
+    {
+        ShowBusy(term, canGoBack: true);
+        return AskAsync(_busy, token);
+    }
+
+    public Task<TitleAnswer> AskForAccountAsync(CancellationToken token)
+    {
+        _register.SetConsent(_account.Checked);
+        return AskAsync(_register, token);
+    }
+
+    /// <param name="level">How far the save has come that will be played.</param>
+    public Task<TitleAnswer> AskToSetSailAsync(int level, CancellationToken token)
+    {
+        _start.Show(_account.Nickname, LocalizeHelper.FromDescription("DESC_TITLE_ACCOUNT", Math.Max(1, level), AccountKind.NameOf(_account)));
+        return AskAsync(_start, token);
+    }
+
+    public Task<TitleAnswer> AskToRetryAsync(CancellationToken token)
+    {
+        _retry.Show(_account.Nickname, AccountKind.NameOf(_account));
+        return AskAsync(_retry, token);
+    }
+
+    public void AskForConsent()
+    {
+        _register.PointAtConsent();
+        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
+        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_TITLE_NEEDS_CONSENT"));
+    }
+
+    void ShowBusy(string term, bool canGoBack)
+    {
+        _busy.Show(LocalizeHelper.FromDescription(term), canGoBack);
+        Show(_busy);
+    }
+
+    async Task<TitleAnswer> AskAsync(TitlePanel panel, CancellationToken token)
+    {
+        Show(panel);
+        var answer = _answer = new();
+        using var ending = token.Register(() => answer.TrySetCanceled(token));
+        return await answer.Task;
+    }
+
+    void Answer(TitleAnswer answer) => _answer?.TrySetResult(answer);
+
+    void Show(TitlePanel shown)
+    {
+        foreach (var panel in _panels)
+            if (panel != shown) panel.Active = false;
+        shown.Appear();
+    }
+
+    string VersionText()
+    {
+        var version = LocalizeHelper.FromDescription("DESC_TITLE_VERSION", AppHelper.GetVersion());
+        return _serverClient.IsDev() ? $"{version} · DEV" : version;
+    }
+}

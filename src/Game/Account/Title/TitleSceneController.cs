@@ -1,0 +1,24 @@
+using Quellor.Game.Navigation;
+
+namespace Quellor.Game.Account.Title;
+
+/// <summary>Signs the player in and opens the way to the game.</summary>
+public sealed class TitleSceneController : SceneController
+{
+    /// <summary>Scene parameter: true begins with the choice of an account instead of the stored one.</summary>
+    public const string RegisterKey = "register";
+
+    bool _registers;
+
+    public override Configuration GetRootViewConfiguration() =>
+        new Configuration.Builder().SetName(nameof(Page.TitlePage)).SetLayer(ContentLayer.Page).Build();
+
+    public override Task InitializeAsync(Parameters? parameters)
+    {
+        _registers = parameters?.GetValueOrDefault(RegisterKey, false, logWarning: false) ?? false;
+        return Task.CompletedTask;
+    }
+
+    public override void FinishTransition() =>
+        NavigationHelper.GetViewController<TitlePageController>(Page.TitlePage)?.Flow.Begin(_registers);
+}

@@ -1,0 +1,103 @@
+using Quellor.Art.Core;
+using Quellor.Art.Effects.Screen;
+using Quellor.Art.Ui;
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Fishing.Modes;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+using SkiaSharp;
+
+namespace Quellor.Game.Fishing.Maps;
+
+/// <summary>News of a sea that has just opened. The hard twin only tells of the first wild sea; the chart leads there.</summary>
+public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupController
+{
+    /// <summary>So many seas passed: the player knows the game well enough to judge it.</summary>
+    const int MapsBeforeRating = 2;
+
+    [Inject] readonly GameManager _gameManager = null!;
+    [Inject] readonly ProgressViewModel _progress = null!;
+    [Inject] readonly MapInfoViewModel _maps = null!;
+
+    Picture _picture = null!;
+    Map? _map;
+
+    public MapOpenPopupController() : this(false) { }
+
+    protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        new PopupSheet(this)
+        {
+            Title = LocalizeHelper.FromName(isHard ? "NAME_WILD_SEA_OPEN" : "NAME_NEW_SEA"), SheetWidth = PopupArt.Medium, ContentHeight = 412,
+            Content =
+            [
+                _picture = new Picture(PaintSea) { Area = new(0, 0, 888, 400), Bleed = 4 },
+            ],
+            Answers =
+            [
+                new PaperButton { Text = LocalizeHelper.FromName("NAME_LATER"), Kind = ButtonKind.Quiet, Click = OnClickClose },
+                new PaperButton { Text = LocalizeHelper.FromName("NAME_SET_SAIL"), Click = () => OnClick_Move().Forget() },
+            ],
+        },
+        new Confetti(),
+    ];
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        _map = parameters?.GetValueOrDefault<Map?>("map", null, false);
+        if (_map is not null)
+        {
+            if (_maps.GetHightestPassedMapIndex() == MapsBeforeRating) ConfigHelper.ToEvaluated = false;
+            ConfigHelper.PopupedUnlockHardMap = true;
+        }
+        _map ??= Map.Manager.GetItemByIndex(_progress.HighestMap);
+        _picture.Refresh();
+    }
+
+    protected override void OnPopComplete()
+    {
+        base.OnPopComplete();
+        if (_maps.GetHightestPassedMapIndex() == MapsBeforeRating && !ConfigHelper.ToEvaluated) Log.Info(nameof(MapOpenPopupController), "Time to ask for a rating");
+    }
+
+    async Task OnClick_Move()
+    {
+        Log.Verbose(nameof(MapOpenPopupController), "OnClick_Move");
+        if (isHard) OnClickClose();
+        else if (_map is { } map) await _gameManager.ForceMapChangeAsync(map.Index, 1);
+    }
+
+    void PaintSea(SKCanvas canvas, SKRect area)
+    {
+        if (_map is null) return;
+        MapCard.Window(canvas, area, Postcards.Of(_map));
+        var name = LocalizeHelper.FromName(_map.NameIndex);
+        if (isHard) name = LocalizeHelper.FromDescription("DESC_HARD_MAP_NAME", name);
+        Lettering.DrawOver(canvas, name, area.MidX, area.Bottom - 48, 48, Theme.Cloud, Tint.Hex("#1B3F66"), 5);
+    }
+
+    /// <summary>Scraps of paper that burst over the sheet once.</summary>
+    sealed class Confetti : UiObject
+    {
+        readonly double _start = GameLoop.Current.Clock.UnscaledTime;
+
+        public Confetti() => (Anchor, BlocksTouches) = (Anchor.Fill, false);
+
+        protected override void Draw(SKCanvas canvas, float alpha)
+        {
+            var age = (float)(GameLoop.Current.Clock.UnscaledTime - _start) - 0.2f;
+            if (age is > 0 and < 3) RewardBurst.DrawScraps(canvas, new(Width / 2, 200), 420, age);
+        }
+    }
+}

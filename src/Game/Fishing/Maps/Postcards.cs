@@ -1,0 +1,42 @@
+using Quellor.Art.Core;
+using Quellor.Art.Maps;
+using Quellor.Art.Scene;
+using Quellor.Engine.Templates;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.MasterData;
+using SkiaSharp;
+
+namespace Quellor.Game.Fishing.Maps;
+
+/// <summary>
+/// The seas as small pictures. They come ready from the content folder, since painting a whole sea takes half a second; a sea without
+/// a picture there is painted when it is first asked for.
+/// </summary>
+public static class Postcards
+{
+    public const int Width = 960, Height = 540;
+
+    static readonly Dictionary<string, Sprite> Made = [];
+
+    public static Sprite Of(Map map)
+    {
+        var name = NameOf(map);
+        if (Made.TryGetValue(name, out var card)) return card;
+        using var picture = SKImage.FromEncodedData(Path.Combine(Resources.Folder, "pictures", "seas", name + ".webp"));
+        return Made[name] = picture is null ? Paint(map) : new Sprite(new SKRect(0, 0, Width, Height), 1, canvas => canvas.DrawImage(picture, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear), null));
+    }
+
+    /// <summary>Of the file, without its ending.</summary>
+    public static string NameOf(Map map) => map.ThumbnailIndex + (map.Index > ProgressViewModel.HardMaps ? " (wild)" : "");
+
+    public static Sprite Paint(Map map)
+    {
+        var sea = Array.Find(SeaMaps.All, sea => sea.Name == map.ThumbnailIndex) ?? SeaMaps.Amber;
+        using var large = Waters.Postcard(map.Index > ProgressViewModel.HardMaps ? sea.Stormbound : sea);
+        return new Sprite(new SKRect(0, 0, Width, Height), 1, canvas =>
+        {
+            canvas.Scale(Width / large.Bounds.Width);
+            large.Draw(canvas);
+        });
+    }
+}

@@ -1,0 +1,66 @@
+using System.Globalization;
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Abilities;
+using Quellor.Game.Shop.Ads;
+using Quellor.Game.Ui.Controls;
+using R3;
+
+namespace Quellor.Game.Growth.Buffs;
+
+/// <summary>A coin buff in its popup, with the clip that starts it.</summary>
+public sealed class CoinBuffActivator : UiObject
+{
+    readonly CoinBuffModel _model;
+    readonly AdsManager _ads;
+    readonly UpgradeFlash _buffApplyingObj;
+    readonly Label _buffRemainTimeText;
+    readonly PaperPriceButton _adsButton;
+
+    public CoinBuffActivator(CoinBuffModel model, AdsManager ads)
+    {
+        (_model, _ads) = (model, ads);
+        SizeDelta = new(0, 92);
+        var row = model.CoinBuffTable;
+        var gain = new AbilityData(row.AbilityType, row.AbilityAmount, row.AbilityRefType);
+        Children =
+        [
+            new Picture((canvas, area) => Panel.Card(canvas, area)) { Anchor = Anchor.Fill },
+            _buffApplyingObj = new UpgradeFlash(),
+            new Picture((canvas, area) => Tray.Icon(canvas, area, model.GetSprite!)) { Area = new(12, 12, 80, 80), Bleed = 0 },
+            new Label(model.GetName) { Area = new(98, 10, 560, 48), Size = 26 },
+            new Label($"{gain.AbilityType.GetAbilityNameString()} +{gain.ToAbilityString()}") { Area = new(98, 48, 420, 80), Size = 22, Color = Theme.InkSoft },
+            _buffRemainTimeText = new Label { Area = new(430, 46, 620, 82), Size = 24, Weight = Weight.Figures, Color = Theme.Leaf.Sink(0.25f), Align = Alignment.MiddleRight },
+            _adsButton = new PaperPriceButton
+            {
+                Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-112, 0), SizeDelta = new(200, 72),
+                Icon = SystemIcons.Clip, Text = LocalizeHelper.FromName("NAME_BUFF_START"), Click = AdsButton_Click,
+            },
+        ];
+    }
+
+    AdsType Ad => (AdsType)_model.CoinBuffTable.AdsType;
+
+    /// <summary>For those who needn't watch.</summary>
+    public void DoOnSuccess()
+    {
+        _model.UseMsg?.OnNext(Unit.Default);
+        _buffApplyingObj.Play();
+    }
+
+    protected override void OnUpdate()
+    {
+        var left = _ads.GetRemainCoolTime(Ad);
+        _adsButton.Active = !_model.HasPersistEternally;
+        _adsButton.Interactable = left <= 0;
+        _adsButton.Price = left > 0
+            ? BuffTime.Write(left)
+            : LocalizeHelper.FromDescription("DESC_MINUTE", (_model.CoinBuffTable.DurationSeconds / 60).ToString(CultureInfo.InvariantCulture));
+        _buffRemainTimeText.Text = _model.HasPersistEternally ? "∞" : _model.IsRunning ? BuffTime.Write(_model.RemainDurationSeconds.Value) : "";
+    }
+
+    void AdsButton_Click() => _ads.Show(Ad, _model.CoinBuffTable.DurationSeconds, DoOnSuccess);
+}

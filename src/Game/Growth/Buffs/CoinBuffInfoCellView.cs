@@ -1,0 +1,55 @@
+using Quellor.Art.Core;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using Quellor.Game.Ui.Controls;
+using R3;
+using SkiaSharp;
+
+namespace Quellor.Game.Growth.Buffs;
+
+/// <summary>A coin buff beside the game, with the time it has left.</summary>
+public sealed class CoinBuffInfoCellView : UiObject
+{
+    readonly CoinBuffModel _model;
+    readonly Picture _picture;
+    readonly Label _textRemainTime;
+    readonly CompositeDisposable _subscriptions = [];
+    int _shownSeconds = -1;
+
+    public CoinBuffInfoCellView(CoinBuffModel model)
+    {
+        _model = model;
+        SizeDelta = new(58, 78);
+        Children =
+        [
+            _picture = new Picture(PaintIcon) { Area = new(2, 0, 56, 54), Bleed = 8 },
+            _textRemainTime = new Label { Area = new(-6, 54, 64, 78), Size = 20, Weight = Weight.Figures, Color = Theme.Cloud, Outline = Theme.Night.Fade(0.8f), OutlineWidth = 2.5f, Align = Alignment.MiddleCenter },
+        ];
+    }
+
+    bool IsActive => _model.HasPersistEternally || _model.IsRunning;
+
+    protected override void OnStart()
+    {
+        _model.BuffState.Subscribe(_ => _picture.Refresh()).AddTo(_subscriptions);
+        _model.PersistForEternallyMsg.Subscribe(_ => ShowTime(0)).AddTo(_subscriptions);
+        _model.RemainDurationSeconds.Subscribe(ShowTime).AddTo(_subscriptions);
+    }
+
+    protected override void OnDestroyed() => _subscriptions.Dispose();
+
+    void ShowTime(double seconds)
+    {
+        if (_model.HasPersistEternally) _picture.Refresh();
+        if ((int)seconds == _shownSeconds && !_model.HasPersistEternally) return;
+        _shownSeconds = (int)seconds;
+        _textRemainTime.Text = _model.HasPersistEternally ? "∞" : seconds > 0 ? BuffTime.Write(seconds) : "";
+    }
+
+    void PaintIcon(SKCanvas canvas, SKRect area)
+    {
+        Panel.Plate(canvas, area, 14, IsActive ? 0.8f : 0.45f);
+        using var paint = new SKPaint { Color = SKColors.White.Fade(IsActive ? 1 : 0.45f) };
+        _model.GetSprite?.At(canvas, area.MidX, area.MidY, 42, paint);
+    }
+}

@@ -1,0 +1,99 @@
+using Quellor.Art.Icons;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+using R3;
+using Label = Quellor.Game.Ui.Controls.Label;
+
+namespace Quellor.Game.Lobby.Settings;
+
+/// <summary>How the game sounds, looks and speaks. Every change holds at once.</summary>
+public sealed class SettingsPopupController : BrinefoldPopupController
+{
+    [Inject] readonly ChangeVolumeConfigUseCase _changeVolumeConfigUseCase = null!;
+
+    PopupSheet _sheet = null!;
+
+    public SettingsPopupController() => OverrideStatusBarOption = false;
+
+    protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        _sheet = new PopupSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_CONTENT_0019"), Icon = MenuIcons.Gears, SheetWidth = 1120, ContentHeight = 456,
+            Content =
+            [
+                new Column
+                {
+                    Anchor = Anchor.Fill, Stretches = true, Spacing = 12,
+                    Children =
+                    [
+                        new SettingLine(SystemIcons.Music, "NAME_SETTING_MUSIC", new VolumeControl(ConfigHelper.BgmVolume, ChangeMusic)),
+                        new SettingLine(SystemIcons.Sound, "NAME_SETTING_SOUND", new VolumeControl(ConfigHelper.SfxVolume, ChangeSounds)),
+                        Pair(
+                            new SettingLine(StatIcons.Speed, "NAME_SETTING_FPS", Choice(190, ConfigHelper.SupportFrameRates.Select(rate => $"{rate}"),
+                                ConfigHelper.SupportFrameRates.ToList().IndexOf(ConfigHelper.FPS), index => ConfigHelper.FPS = ConfigHelper.SupportFrameRates[index])),
+                            new SettingLine(MenuIcons.Globe, "NAME_SETTING_LANGUAGE", Choice(268, LanguageConfig.LanguageCodes.Select(NameOf),
+                                LanguageConfig.LanguageIndex, LanguageConfig.ChangeLanguage))),
+                        Pair(
+                            new SettingLine(StatIcons.CritDamage, "NAME_SETTING_DAMAGE", Switch(ConfigHelper.ShowDamageFloatingToggleValue, on => ConfigHelper.ShowDamageFloatingToggleValue = on)),
+                            new SettingLine(SkillIcons.Tide, "NAME_SETTING_EFFECTS", Switch(ConfigHelper.ShowEffectToggleValue, on => ConfigHelper.ShowEffectToggleValue = on))),
+                        Pair(
+                            new SettingLine(SystemIcons.Clip, "NAME_SETTING_FREE_VIEW", Switch(ConfigHelper.AllowUICoverUpStateValue, on => ConfigHelper.AllowUICoverUpStateValue = on)),
+                            new SettingLine(SystemIcons.Trophy, "NAME_SETTING_WEIGHT", Choice(190, ["kg", "lb"],
+                                (int)ConfigHelper.WeightUnitType, index => ConfigHelper.WeightUnitType = (WeightUnitType)index))),
+                        new Label(LocalizeHelper.FromDescription("DESC_VERSION", AppHelper.GetVersion())) { SizeDelta = new(0, 40), Size = 22, Color = Art.Core.Theme.InkSoft, Align = Alignment.MiddleCenter },
+                    ],
+                },
+            ],
+        },
+    ];
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        LanguageConfig.Language.Skip(1).TakeUntilPopped(this).Subscribe(_ => _sheet.Title = LocalizeHelper.FromName("NAME_CONTENT_0019"));
+    }
+
+    protected override void OnPop()
+    {
+        ConfigHelper.Save();
+        base.OnPop();
+    }
+
+    static string NameOf(string language) => LocalizeHelper.Texts.Find("LANGUAGE_NAME", language);
+
+    static Row Pair(SettingLine left, SettingLine right)
+    {
+        (left.Grows, right.Grows) = (1, 1);
+        return new Row { Spacing = 12, Stretches = true, Children = [left, right] };
+    }
+
+    static PaperTabs Choice(float width, IEnumerable<string> names, int chosen, Action<int> changed) =>
+        new(TabLook.Choice, [.. names]) { SizeDelta = new(width, 52), Chosen = chosen, Changed = changed };
+
+    static PaperSwitch Switch(bool isOn, Action<bool> changed)
+    {
+        var control = new PaperSwitch { onValueChanged = changed };
+        control.SetIsOnWithoutNotify(isOn);
+        return control;
+    }
+
+    void ChangeMusic(float volume)
+    {
+        _changeVolumeConfigUseCase.Execute(SoundType.Bgm, volume);
+        AudioHelper.SetBgmVolume(volume);
+    }
+
+    void ChangeSounds(float volume)
+    {
+        _changeVolumeConfigUseCase.Execute(SoundType.Sfx, volume);
+        AudioHelper.SetFxVolume(volume);
+    }
+}

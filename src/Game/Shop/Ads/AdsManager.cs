@@ -1,0 +1,27 @@
+using Quellor.Game.Account;
+using Quellor.Game.App;
+using Quellor.Game.App.Platform;
+using Quellor.Game.Lobby.Tasks;
+using Quellor.Game.Save.Repositories;
+
+namespace Quellor.Game.Shop.Ads;
+
+/// <summary>Clips that earn a reward; after each one its offer rests for a while.</summary>
+public sealed class AdsManager(RewardAdsRepository repository, AccountViewModel account)
+{
+    /// <summary>Seconds until the clip is offered again.</summary>
+    public double GetRemainCoolTime(AdsType ad) => Math.Max(0, (repository.Read(ad).EndCoolTimeDate - TimeHelper.UtcNow).TotalSeconds);
+
+    /// <param name="earned">Called when the clip was watched to its end.</param>
+    public void Show(AdsType ad, double coolTimeSeconds, Action earned)
+    {
+        if (GetRemainCoolTime(ad) > 0) return;
+        MediationHelper.Show(ad, account.AccountData.AccountID, isEarned =>
+        {
+            if (!isEarned) return;
+            repository.Update(new RewardAdsDto(ad, repository.Read(ad).ShowCount + 1, TimeHelper.UtcNow.AddSeconds(coolTimeSeconds)));
+            MessageBrokerHelper.Publish(new DailyTaskOpenAdsMsg(1));
+            earned();
+        });
+    }
+}

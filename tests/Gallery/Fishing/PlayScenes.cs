@@ -1,0 +1,79 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Templates;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.View;
+using Quellor.Game.Lobby.StatusBar;
+using Quellor.Game.Navigation;
+using Quellor.Simulation;
+
+namespace Quellor.Gallery.Fishing;
+
+/// <summary>The real game with its status bar, a few maps into it, played by itself.</summary>
+public class PlayScene : GalleryScene
+{
+    public override double ShootAt => 10;
+
+    protected SimulatedGame Game { get; private set; } = null!;
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        Game = new SimulatedGame(loop: loop);
+        ConfigHelper.ShowEffectToggleValue = ConfigHelper.ShowDamageFloatingToggleValue = true;
+        FishingViews.Register();
+        var view = new FishingView(Game.Stage, Game.Get<FishingShareData>());
+        Game.Scene.Inject(view);
+        root.AddChild(view);
+        loop.Stage.Add(new SingleNavigation
+        {
+            SpawnAsync = (name, parent) =>
+            {
+                var made = (ViewController)Resources.Find($"View/{name}")!.Copy();
+                Game.Scene.Inject(made);
+                parent.AddChild(made);
+                return Task.FromResult(made);
+            },
+            Despawn = view => view.Destroy(),
+        });
+        var statusBar = new StatusBarController();
+        Game.Scene.Inject(statusBar);
+        SingleNavigation.Instance!.UpperViewGroup.AddChild(statusBar);
+        Game.Get<ProgressViewModel>().GotoNormalModeSpecificStage(3, 7, Wave);
+        Game.StartFishing();
+    }
+
+    protected virtual int Wave => 1;
+}
+
+public sealed class BossScene : PlayScene
+{
+    protected override int Wave => 6;
+}
+
+public abstract class SeaPopupScene(Popup popup) : PlayScene
+{
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        base.Build(root, loop);
+        ShowAsync().Forget();
+    }
+
+    async Task ShowAsync()
+    {
+        await Frame.Delay(0.5, default);
+        NavigationHelper.PushPopup(popup);
+    }
+
+    public override double ShootAt => 2.5;
+}
+
+public sealed class ChartScene() : SeaPopupScene(Popup.MapInfoPopup);
+
+public sealed class NewSeaScene() : SeaPopupScene(Popup.MapOpenPopup)
+{
+    public override double ShootAt => 1.5;
+}
+
+public sealed class FishOfSeaScene() : SeaPopupScene(Popup.UnlockMapFishPopup);
