@@ -5,6 +5,7 @@ using Quellor.Game.App;
 using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Growth.Gear;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Navigation;
@@ -35,6 +36,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     protected override IReadOnlyList<UiObject> Build() =>
     [
         new MainAchievementController(),
+        new RecommendedEquipmentController { Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -372), SizeDelta = new(268, 312) },
         new SkillStrip(),
         new Dock(),
         new LandingFishInfoController(),
