@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Window;
 
@@ -25,6 +26,7 @@ static class FrameTimes
         long[] garbage = [.. frames.Select(f => f.Bytes).Order()];
         Console.WriteLine($"{name}: {times.Length} frames, median {times[times.Length / 2]:0.0} ms, 95% {times[times.Length * 95 / 100]:0.0} ms; "
             + $"bytes a frame: median {garbage[garbage.Length / 2]}, 95% {garbage[garbage.Length * 95 / 100]}");
+        Console.WriteLine($"processor: {Process.GetCurrentProcess().TotalProcessorTime.TotalMilliseconds / times.Length:0.0} ms a frame on all threads, start included");
         Console.WriteLine("longest: " + string.Join(", ", frames.Index().OrderByDescending(f => f.Item.Milliseconds).Take(8).Select(f => $"#{f.Index} {f.Item.Milliseconds:0} ms")));
     }
 }

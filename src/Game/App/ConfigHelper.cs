@@ -1,5 +1,6 @@
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Storage;
 
@@ -66,6 +67,7 @@ public static partial class ConfigHelper
     public static void Delete()
     {
         ResetGameSystemUnlockState();
+        OfflineRewardViewModel.Delete();
         Preferences.Delete();
     }
 

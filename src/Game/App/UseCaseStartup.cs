@@ -7,6 +7,7 @@ using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.League;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
@@ -30,6 +31,7 @@ public static class UseCaseStartup
         .BindTransient<AchievementCompleteUseCase>()
         .BindTransient<AchievementCompleteAllUseCase>()
         .BindTransient<AchievementClearUseCase>()
+        .BindTransient<GetOffLineRewardUseCase>()
         .BindTransient<ChangeVolumeConfigUseCase>()
         .BindTransient<ArtifactEnhanceUseCase>()
         .BindTransient<EquipmentRecommendUseCase>()

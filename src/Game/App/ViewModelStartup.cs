@@ -11,6 +11,7 @@ using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Shop.Draws;
@@ -41,6 +42,7 @@ public static class ViewModelStartup
         Register<EquipmentViewModel>(container);
         Register<AvatarViewModel>(container);
         Register<ConstellationViewModel>(container);
+        Register<OfflineRewardViewModel>(container);
     }
 
     /// <summary>Makes all, then initialises all, then lets all of them look at each other.</summary>

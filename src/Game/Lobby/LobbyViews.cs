@@ -1,3 +1,4 @@
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.Lobby.Settings;
 using Quellor.Game.Navigation;
@@ -11,5 +12,6 @@ public static class LobbyViews
         ViewTemplates.Add<LobbyPageController>();
         ViewTemplates.Add<ExitPopupController>();
         ViewTemplates.Add<SettingsPopupController>();
+        ViewTemplates.Add<OfflineRewardPopupController>();
     }
 }

@@ -80,6 +80,7 @@ public sealed class LobbyGame
         ViewModelStartup.AddViewModels(Scene);
         RepositoryStartup.UseRepositories(Scene);
         Get<BehaviourTrackingManager>().LoadDataFromBundle();
+        Get<TimeManager>().CalculateLogOffSeconds();
         ViewModelStartup.UseViewModels(Scene);
     }
 

@@ -7,6 +7,7 @@ using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.Lobby;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
@@ -52,6 +53,7 @@ sealed class Visit : IDisposable
     {
         End();
         Loop.Dispose();
+        OfflineRewardViewModel.Delete();
         Directory.Delete(_folder, true);
     }
 
@@ -76,6 +78,7 @@ sealed class Visit : IDisposable
         ViewModelStartup.AddViewModels(Scene);
         RepositoryStartup.UseRepositories(Scene);
         Counts.LoadDataFromBundle();
+        Get<TimeManager>().CalculateLogOffSeconds();
         ViewModelStartup.UseViewModels(Scene);
         Contents.Initialize();
     }

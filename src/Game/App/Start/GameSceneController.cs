@@ -5,6 +5,7 @@ using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.Navigation;
@@ -98,6 +99,7 @@ public sealed class GameSceneController : SceneController
         var time = Container.Resolve<TimeManager>();
         var logOffSeconds = time.CalculateLogOffSeconds();
         time.StartTimer(tracking.AddBehaviourValue);
+        Container.Resolve<OfflineRewardViewModel>().StackLogOffReward(logOffSeconds);
         CreateStatusBarController();
         CreateToastImageOverlay();
         Container.Resolve<ViewContentManager>().Initialize();

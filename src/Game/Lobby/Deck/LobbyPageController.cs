@@ -4,6 +4,8 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Growth.Gear;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Views;
@@ -17,11 +19,12 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     [Inject] readonly MailViewModel _mailViewModel = null!;
 
     readonly IdleCover _idleCover = new();
+    readonly AwayWatch _awayWatch = new();
 
     public LobbyPageController()
     {
         Effector = new ViewControllerEffector { Motion = ViewControllerEffector.Style.None };
-        Components = [Effector, _idleCover, new GrowthNotice()];
+        Components = [Effector, _idleCover, _awayWatch, new GrowthNotice()];
     }
 
     protected override StatusBarOption StatusBarOption => new();
@@ -29,6 +32,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     protected override IReadOnlyList<UiObject> Build() =>
     [
         new MainAchievementController(),
+        new RecommendedEquipmentController { Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -372), SizeDelta = new(268, 312) },
         new SkillStrip(),
         new Dock(),
         new LandingFishInfoController(),
@@ -52,6 +56,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     {
         await Frame.Next(Token);
         GameLoop.Current.Screen.IsInputEnabled = true;
+        await _awayWatch.TryShowRewardAsync();
     }
 
     protected override void OnBackKey() => NavigationHelper.PushPopup(Popup.ExitPopup);

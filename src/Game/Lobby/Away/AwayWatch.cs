@@ -1,0 +1,91 @@
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Objects;
+using Quellor.Game.App;
+using Quellor.Game.App.Analytics;
+using Quellor.Game.App.Reminders;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Save;
+using Quellor.Game.Server;
+
+namespace Quellor.Game.Lobby.Away;
+
+/// <summary>
+/// Looks after the game while its window is minimised: play stands still and the ship earns by itself. Everything is saved before the
+/// player goes, also when they close the game.
+/// </summary>
+public sealed class AwayWatch : Component
+{
+    const double PausedPace = 0.00001;
+
+    [Inject] readonly OfflineRewardViewModel _offlineRewardViewModel = null!;
+    [Inject] readonly TimeManager _timeManager = null!;
+    [Inject(Optional = true)] readonly ServerClient? _serverClient = null;
+
+    DateTime? _pauseTime;
+    double _pace = 1;
+
+    protected override void OnCreated()
+    {
+        AppHelper.BackgroundChanged += OnBackgroundChanged;
+        AppHelper.Quitting += SetPush_OfflineReward;
+    }
+
+    protected override void OnDestroyed()
+    {
+        AppHelper.BackgroundChanged -= OnBackgroundChanged;
+        AppHelper.Quitting -= SetPush_OfflineReward;
+        if (_pauseTime is not null) GameLoop.Current.Clock.Scale = _pace;
+    }
+
+    /// <summary>Shows what the ship has earned, if anything.</summary>
+    public async Task TryShowRewardAsync()
+    {
+        if (_offlineRewardViewModel.OfflineRewardData.ExistLogOffReward) await NavigationHelper.WaitForPopPushPopupAsync(Popup.OfflineRewardPopup);
+    }
+
+    void OnBackgroundChanged(bool inBackground)
+    {
+        if (inBackground) EnterBackgroundMode();
+        else EnterForegroundModeAsync().Forget();
+    }
+
+    void EnterBackgroundMode()
+    {
+        if (_pauseTime is not null) return;
+        _pauseTime = TimeHelper.UtcNow;
+        if (NavigationHelper.IsTopMostView(Popup.OfflineRewardPopup)) NavigationHelper.Pop().Forget();
+        SetPush_OfflineReward();
+        BundleHelper.StopAutoLocalSave();
+        _timeManager.Pause = true;
+        var clock = GameLoop.Current.Clock;
+        (_pace, clock.Scale) = (clock.Scale, PausedPace);
+        TapDBHelper.TrackEvent(TapDBHelper.CreateAppEndGameEvent());
+    }
+
+    async Task EnterForegroundModeAsync()
+    {
+        if (_pauseTime is not { } pauseTime) return;
+        _pauseTime = null;
+        GameLoop.Current.Clock.Scale = _pace;
+        TapDBHelper.TrackEvent(TapDBHelper.CreateAppStartGameEvent());
+        BundleHelper.SaveToLocal(true);
+        PushHelper.Cancel(PushType.OfflineReward);
+        _timeManager.Pause = false;
+        if (_serverClient is not null) TimeHelper.SetServerTime(await _serverClient.GetServerTimeNowAsync());
+
+        var existed = _offlineRewardViewModel.OfflineRewardData.ExistLogOffReward;
+        var away = TimeHelper.UtcNow - pauseTime;
+        _offlineRewardViewModel.StackLogOffReward(away.TotalSeconds);
+        Log.Debug(nameof(AwayWatch), $"ElapsedTime: {away}");
+        if (!existed) await TryShowRewardAsync();
+    }
+
+    void SetPush_OfflineReward()
+    {
+        if (_offlineRewardViewModel.AvailStageForAllowOfflineReward())
+            PushHelper.Send(PushType.OfflineReward, TimeHelper.Now.AddSeconds(OfflineRewardViewModel.LongestSeconds));
+    }
+}

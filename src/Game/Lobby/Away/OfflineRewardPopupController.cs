@@ -1,0 +1,74 @@
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Avatars;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.Away;
+
+/// <summary>Greets the player who comes back and hands over what the ship has earned, whichever way it is closed.</summary>
+public sealed class OfflineRewardPopupController : BrinefoldPopupController
+{
+    const int WithoutAds = 2;
+
+    [Inject] readonly OfflineRewardViewModel _offlineRewardViewModel = null!;
+    [Inject] readonly AvatarViewModel _avatarViewModel = null!;
+    [Inject] readonly GetOffLineRewardUseCase _getOffLineRewardUseCase = null!;
+
+    protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
+
+    static int Multiplier => ConfigHelper.UnlockedGameSystem[GameSystem.RemoveAds] ? WithoutAds : 1;
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        new PopupSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_OFFLINE_REWARD"), SheetWidth = PopupArt.Medium, ContentHeight = 354, HasCloseButton = false,
+            Content = [new Picture(Paint) { Anchor = Anchor.Fill }],
+            Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_COLLECT"), Click = OnClickClose, Sound = Fx.EFFECT_REWARD_GET }],
+        },
+    ];
+
+    protected override void OnPopComplete()
+    {
+        base.OnPopComplete();
+        _getOffLineRewardUseCase.Execute(Multiplier);
+    }
+
+    void Paint(SKCanvas canvas, SKRect area)
+    {
+        var reward = _offlineRewardViewModel.OfflineRewardData;
+        var away = TimeSpan.FromSeconds(reward.CalcedSeconds);
+        var head = area.TakeTop(128, 20);
+        var portrait = head.TakeLeft(128, 26);
+        _avatarViewModel.CurrentEquippedAvatar.CurrentValue?.GetSprite?.At(canvas, portrait.MidX, portrait.MidY, 136);
+        Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_OFFLINE_REWARD"), head.TakeTop(42, 4), 28, Theme.Ink);
+        var times = head.TakeTop(34, 8);
+        Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_OFFLINE_TIME_MAXIMUM", 12, 0), times.TakeRight(250), 23, Theme.InkSoft, Weight.Semi, SKTextAlign.Right);
+        Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_OFFLINE_TIME_CHECK", (int)away.TotalHours, away.Minutes), times, 23, Theme.InkSoft, Weight.Semi);
+        Bar.Draw(canvas, head.TakeTop(30), (float)(reward.CalcedSeconds / OfflineRewardViewModel.LongestSeconds), Theme.Honey, dark: false);
+        RewardTray.Draw(canvas, area, [.. Rewards(reward)]);
+    }
+
+    static IEnumerable<Reward> Rewards(OfflineRewardData reward)
+    {
+        (Icon? Icon, double Amount, string Ground)[] all =
+        [
+            (ItemHelper.GetCurrencySprite(CurrencyType.Gold), reward.GoldRewardAmount, "B"),
+            (RewardIcons.Experience, reward.ExpRewardAmount, "RR"),
+            (ItemHelper.GetCurrencySprite(CurrencyType.EnergyOfLife), reward.EnergyOfLifeRewardAmount, "S"),
+            (ItemHelper.GetCurrencySprite(CurrencyType.TranscendenceStone), reward.TransStoneRewardAmount, "U"),
+        ];
+        foreach (var (icon, amount, ground) in all)
+            if (icon is not null && amount >= 1) yield return new Reward(icon, Math.Truncate(amount).ToPointString(), ground);
+    }
+}

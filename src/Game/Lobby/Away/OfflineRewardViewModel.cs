@@ -1,0 +1,82 @@
+using System.Numerics;
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Game.App;
+using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Growth.Abilities;
+using Quellor.Game.MasterData;
+using Quellor.Game.Save;
+using Quellor.Game.Save.Storage;
+
+namespace Quellor.Game.Lobby.Away;
+
+/// <summary>
+/// The ship goes on fishing at the furthest stage while the player is away, for half a day at most. What it earns waits until it is
+/// collected, also when the game is closed before that.
+/// </summary>
+public sealed class OfflineRewardViewModel : ViewModelBase
+{
+    public const double LongestSeconds = 43200;
+
+    const double ShortestSeconds = 300, EnergyOfLifePerMinute = 10;
+    const int LastStageWithout = 2, StoneChances = 100000;
+    const string PrefsKey = "OfflineRewardPrefsKey";
+
+    [Inject] readonly TimeManager _timeManager = null!;
+    [Inject] readonly ICharacterAbilityManager _characterAbilityManager = null!;
+    [Inject] readonly ProgressViewModel _progressViewModel = null!;
+
+    OfflineRewardData _offlineRewardData;
+
+    public OfflineRewardData OfflineRewardData
+    {
+        get => _offlineRewardData;
+        private set
+        {
+            _offlineRewardData = value;
+            EncryptedPrefs.Default.SetString(PrefsKey, value.Write());
+            EncryptedPrefs.Default.Save();
+        }
+    }
+
+    /// <summary>Forgets what belongs to another account.</summary>
+    public static void Delete() => EncryptedPrefs.Default.DeleteKey(PrefsKey);
+
+    public override void Initialize() => _offlineRewardData = OfflineRewardData.Parse(EncryptedPrefs.Default.GetString(PrefsKey));
+
+    /// <summary>Newcomers haven't shown the ship the way yet.</summary>
+    public bool AvailStageForAllowOfflineReward() => _progressViewModel.GetHighestTotalStage > LastStageWithout;
+
+    public void StackLogOffReward(double logOffSeconds)
+    {
+        _timeManager.ResetLastLogOnTime();
+        if (logOffSeconds < ShortestSeconds || !AvailStageForAllowOfflineReward()) return;
+
+        var held = OfflineRewardData;
+        var seconds = Math.Clamp(logOffSeconds, 0, Math.Max(LongestSeconds - held.CalcedSeconds, 0));
+        var minutes = (int)seconds / 60;
+        var stage = _progressViewModel.GetHighestTotalStage;
+        var stones = minutes * (TableExtension.GetRewardWeight(stage)?.TranscendenceStoneRate ?? 0) / StoneChances;
+        OfflineRewardData = new(
+            held.CalcedSeconds + seconds,
+            held.GoldRewardAmount + FormulaHelper.GetStageGoldReward(stage) * (1 + WithoutCoinBuff(AbilityType.AddGoldPercent)) * minutes,
+            held.ExpRewardAmount + FormulaHelper.GetStageExpReward(stage) * (1 + Percent(AbilityType.AddExpPercent)) * minutes,
+            held.EnergyOfLifeRewardAmount + EnergyOfLifePerMinute * (1 + WithoutCoinBuff(AbilityType.AddEnergyOfLifePercent)) * minutes,
+            held.TransStoneRewardAmount + stones);
+        BundleHelper.SaveToLocal(true); // or the same absence would be paid again after a crash
+        Log.Debug(nameof(OfflineRewardViewModel), $"{seconds:0} of {logOffSeconds:0} s away at stage {stage}: {OfflineRewardData}");
+    }
+
+    public void RemoveOfflineReward() => OfflineRewardData = default;
+
+    double Percent(AbilityType type) => FormulaHelper.PercentLerp01Unclamped(_characterAbilityManager.GetAbilities()[type]);
+
+    /// <summary>A coin buff lasts only while the player is there.</summary>
+    double WithoutCoinBuff(AbilityType type)
+    {
+        var abilities = _characterAbilityManager.GetAbilities();
+        var buff = abilities.GetAbilityValueByAllocator(type, AbilityAllocator.MainCharacterCoinBuff, AbilityProcType.PercentOnly);
+        return FormulaHelper.PercentLerp01Unclamped(BigInteger.Max(0, abilities[type] - buff));
+    }
+}

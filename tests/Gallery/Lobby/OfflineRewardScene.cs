@@ -1,0 +1,15 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Lobby.Away;
+
+namespace Quellor.Gallery.Lobby;
+
+public sealed class OfflineRewardScene : GalleryScene
+{
+    public override void Build(UiObject root, GameLoop loop) => new LobbyGame(loop, before: game =>
+    {
+        game.Get<ProgressViewModel>().GotoNormalModeSpecificStage(1, 5, 1);
+        game.Get<OfflineRewardViewModel>().StackLogOffReward(8.4 * 3600);
+    });
+}
