@@ -86,8 +86,9 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
         Now.Fish = figure with
         {
             Length = figure.Length * _growth,
-            At = new(figure.At.X + push.X * figure.Facing, figure.At.Y - push.Y),
-            Tilt = figure.Tilt + turn,
+            // On the hook it also plunges and rears up.
+            At = new(figure.At.X + push.X * figure.Facing, figure.At.Y - push.Y + 1.1f * _tug * MathF.Sin(Now.Time * 3.3f)),
+            Tilt = figure.Tilt + turn + 7 * _tug * MathF.Cos(Now.Time * 3.3f),
             Alpha = (float)Math.Clamp((Time - target.AppearedAt) / 0.3, 0, 1),
         };
         Now.Flash = MathF.Max(target.Flash, SinceBlow.Strength * (1 - SinceBlow.Fish / 0.15f));
@@ -131,6 +132,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
 
         var fish = Now.Tackle == Tackle.Fish ? shareData.TargetFishController : null;
         Approach(ref _tug, fish?.AnimatorState switch { null => 0, FishAnimatorState.Wring => 1, FishAnimatorState.Running => 0.6f, _ => 0.25f }, 6);
+        Now.Force = _tug;
         var isEasedOff = stage.Character.Animator.State == nameof(CharacterAnimatorType.Release);
         Approach(ref _slack, Now.Tackle == Tackle.LureCast ? 0.8f : isEasedOff ? 0.16f : 0, 9);
         Now.Slack = _slack;
