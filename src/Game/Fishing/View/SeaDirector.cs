@@ -17,8 +17,8 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     const float BossLength = 11;
 
     readonly FishPictures _fish = new();
-    readonly SkillPictures _skills = new();
     readonly AnglerMotion _angler = new();
+    SkillPictures? _skills;
     float _tug, _slack, _fishHeight, _growth = 1;
 
     public Moment Now { get; } = new();
@@ -30,6 +30,9 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     public float FishHealth => shareData.TargetFishFightingData?.HealthRatio ?? 1;
 
     static double Time => GameLoop.Current.Clock.Time;
+
+    /// <summary>Makes what would hold up the fight.</summary>
+    public void Prepare() => _skills ??= new SkillPictures();
 
     public void Direct()
     {
@@ -47,7 +50,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     public void Dispose()
     {
         _fish.Dispose();
-        _skills.Dispose();
+        _skills?.Dispose();
     }
 
     void FindBlows()
@@ -172,7 +175,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
         Now.Skills.Clear();
         foreach (var (name, pool) in stage.Effects)
             for (var i = 0; i < pool.Effects.Count; i++)
-                if (pool.Effects[i] is { IsOver: false } use && _skills[name] is { } effect)
+                if (pool.Effects[i] is { IsOver: false } use && _skills?[name] is { } effect)
                 {
                     // The blow of every effect lands at the same moment, whatever leads up to it.
                     var age = (float)(Time - use.StartedAt) + MathF.Max(0, effect.Blow - SkillEffectObject.Lead);
