@@ -2,6 +2,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Gear;
@@ -9,6 +10,7 @@ using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Views;
+using R3;
 
 namespace Quellor.Game.Lobby.Deck;
 
@@ -17,6 +19,8 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
 {
     [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
     [Inject] readonly MailViewModel _mailViewModel = null!;
+    [Inject] readonly ViewContentManager _viewContentManager = null!;
+    [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
 
     readonly IdleCover _idleCover = new();
     readonly AwayWatch _awayWatch = new();
@@ -45,6 +49,12 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     }
 
     protected override void OnStart() => _mailViewModel.RequestMailDatas().Forget();
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        if (_camera is { } camera) _viewContentManager.SidePopupState.IsActivated.TakeUntilPopped(this).Subscribe(isOpen => camera.MakesRoom = isOpen);
+    }
 
     protected override async Task OnShowAsync()
     {
