@@ -100,7 +100,7 @@ static class BusyScreen
 
         void Keep(SKRect area, float bleed, Action<SKCanvas, SKRect> paint)
         {
-            using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling((area.Width + bleed * 2) * Scale), (int)MathF.Ceiling((area.Height + bleed * 2) * Scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+            using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling((area.Width + bleed * 2) * Scale), (int)MathF.Ceiling((area.Height + bleed * 2) * Scale), SKImageInfo.PlatformColorType, SKAlphaType.Premul));
             surface.Canvas.Scale(Scale);
             surface.Canvas.Translate(bleed, bleed);
             paint(surface.Canvas, SKRect.Create(area.Width, area.Height));

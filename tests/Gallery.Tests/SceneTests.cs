@@ -2,6 +2,7 @@ using Quellor.Engine;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.Navigation;
 using SkiaSharp;
 
 namespace Quellor.Gallery.Tests;
@@ -15,7 +16,12 @@ public sealed class SceneTests : IDisposable
     readonly LogSink _sink = Log.Sink;
     readonly List<string> _errors = [];
 
-    public SceneTests() => (Log.Level, Log.Sink) = (LogLevel.Error, Note);
+    public SceneTests()
+    {
+        (Log.Level, Log.Sink) = (LogLevel.Error, Note);
+        // Some buttons lead back to the title, which no scene of the gallery holds.
+        Scenes.Add(nameof(Scene.Title), () => new BlankTitle());
+    }
 
     public void Dispose() => (Log.Level, Log.Sink) = (_level, _sink);
 
@@ -26,7 +32,7 @@ public sealed class SceneTests : IDisposable
     public void ASceneBearsBeingPlayedWith(string name)
     {
         using var loop = new GameLoop();
-        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         loop.Screen.Resize(Width, Height);
         loop.Run(Math.Min(1, SceneShelf.Open(name, loop).ShootAt));
         loop.Screen.Draw(surface.Canvas);
@@ -69,6 +75,8 @@ public sealed class SceneTests : IDisposable
         loop.Pointer.Release();
         loop.Pointer.Turn(dice.Next(-3, 4));
     }
+
+    sealed class BlankTitle : SceneController;
 
     static void AssertShowsSomething(SKSurface surface)
     {

@@ -13,7 +13,7 @@ static class Camera
         loop.Screen.Resize(width, height);
         var scene = SceneShelf.Open(name, loop);
         loop.Run(double.TryParse(Environment.GetEnvironmentVariable("SHOOT_AT"), out var at) ? at : scene.ShootAt);
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         loop.Screen.Draw(surface.Canvas);
         Save(surface, Path.Combine(folder, name.Replace('/', '-') + ".png"));
     }
@@ -24,8 +24,8 @@ static class Camera
         using var loop = new GameLoop();
         loop.Screen.Resize(width, height);
         SceneShelf.Open(name, loop);
-        using var sheet = SKSurface.Create(new SKImageInfo(columns * width, rows * height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var frame = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var sheet = SKSurface.Create(new SKImageInfo(columns * width, rows * height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var frame = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         // What follows the picture's own pace needs its frames, also before the first one that is kept.
         var steps = (int)Math.Round(step * 60);
         for (var left = (int)(from * 60); left > 0; left--)

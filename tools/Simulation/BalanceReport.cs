@@ -10,7 +10,7 @@ using R3;
 namespace Quellor.Simulation;
 
 /// <summary>Plays and writes a line now and then: how far, how rich, how strong, and what was bought since the line before.</summary>
-public sealed class BalanceReport(SimulatedGame game, TextWriter output) : IDisposable
+public sealed class BalanceReport(SimulatedGame game, TextWriter output)
 {
     const int SecondsBetweenLooks = 10;
 
@@ -18,13 +18,12 @@ public sealed class BalanceReport(SimulatedGame game, TextWriter output) : IDisp
 
     readonly Player _player = new(game);
     readonly Stopwatch _watch = Stopwatch.StartNew();
-    readonly IDisposable _counting = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Subscribe(message => Count(message.IsCatch));
-
-    static int _caught, _lost;
+    int _caught, _lost;
 
     public void Run(double hours)
     {
         output.WriteLine("    time  map-stage  caught  lost        gold  coins      attack      health  level  longest wait  bought");
+        using var counting = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Subscribe(message => Count(message.IsCatch));
         game.StartFishing();
         var (end, growths, lastGrowth, longestWait) = ((int)(hours * 3600), 0, 0, 0);
         for (var second = SecondsBetweenLooks; second <= end; second += SecondsBetweenLooks)
@@ -39,8 +38,6 @@ public sealed class BalanceReport(SimulatedGame game, TextWriter output) : IDisp
         }
         output.WriteLine($"{hours:0.#} h of play in {_watch.Elapsed.TotalSeconds:0.0} s");
     }
-
-    public void Dispose() => _counting.Dispose();
 
     /// <summary>Often at first, then once a day.</summary>
     static bool IsDue(int second) => second % 60 == 0 && (Array.IndexOf(Minutes, second / 60) >= 0 || second % 86400 == 0);
@@ -60,7 +57,7 @@ public sealed class BalanceReport(SimulatedGame game, TextWriter output) : IDisp
         (_caught, _lost) = (0, 0);
     }
 
-    static void Count(bool isCatch)
+    void Count(bool isCatch)
     {
         if (isCatch) _caught++;
         else _lost++;

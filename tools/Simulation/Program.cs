@@ -10,6 +10,5 @@ var hours = numbers.ElementAtOrDefault(0) is > 0 and var asked ? asked : isSoak 
 using var game = new SimulatedGame((int)numbers.ElementAtOrDefault(1));
 if (isSoak) return new Soak(game, Console.Out).Run(hours) ? 0 : 1;
 
-using var report = new BalanceReport(game, Console.Out);
-report.Run(hours);
+new BalanceReport(game, Console.Out).Run(hours);
 return 0;

@@ -84,9 +84,10 @@ public abstract class Graphic : UiObject
         var at = ToScreen;
         if (at.SkewX == 0 && MathF.Abs(at.ScaleX - density) < 0.0001f && MathF.Abs(at.ScaleY - density) < 0.0001f)
         {
-            var left = MathF.Round(at.TransX + place.Left * density) - at.TransX;
-            var top = MathF.Round(at.TransY + place.Top * density) - at.TransY;
-            canvas.DrawImage(image, SKRect.Create(left / density, top / density, image.Width / density, image.Height / density), SKSamplingOptions.Default, _paint);
+            // Without any matrix the pixels are only copied, which takes a fraction of the time.
+            canvas.ResetMatrix();
+            canvas.DrawImage(image, MathF.Round(at.TransX + place.Left * density), MathF.Round(at.TransY + place.Top * density), SKSamplingOptions.Default, _paint);
+            canvas.SetMatrix(at);
         }
         else canvas.DrawImage(image, place, MathF.Abs(at.ScaleX) < density * 0.6f ? Shrunk : Smooth, _paint);
     }

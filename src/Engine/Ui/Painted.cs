@@ -54,7 +54,7 @@ public abstract class Painted : Graphic
         _image = null;
         if (Width <= 0 || Height <= 0) return;
         var info = new SKImageInfo((int)MathF.Ceiling((Width + Bleed * 2) * density), (int)MathF.Ceiling((Height + Bleed * 2) * density),
-            SKColorType.Rgba8888, SKAlphaType.Premul);
+            SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(density);
         surface.Canvas.Translate(Bleed, Bleed);

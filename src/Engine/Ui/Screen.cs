@@ -13,9 +13,12 @@ public sealed class Screen(GameLoop loop)
     public static readonly Vector2 Reference = new(1920, 1080);
 
     readonly List<(int Order, int Place, UiObject Root)> _canvases = [];
+    readonly List<(UiObject Canvas, UiObject Cover)> _covers = [];
     readonly List<UiObject> _found = [];
     readonly PointerRouter _pointer = new(loop);
     readonly FocusRouter _keys = new(loop);
+    UiObject? _cover;
+    bool _isHidden;
 
     /// <summary>In pixels.</summary>
     public Vector2 WindowSize { get; private set; } = Reference;
@@ -41,6 +44,7 @@ public sealed class Screen(GameLoop loop)
 
     public void Draw(SKCanvas canvas)
     {
+        _isHidden = _cover is not null;
         for (var i = 0; i < _canvases.Count; i++) DrawTree(canvas, _canvases[i].Root);
         canvas.ResetMatrix();
     }
@@ -67,29 +71,53 @@ public sealed class Screen(GameLoop loop)
     internal void Layout()
     {
         _canvases.Clear();
+        _covers.Clear();
         var toWindow = SKMatrix.CreateScale(Scale, Scale);
         var roots = loop.Stage.Roots;
         for (var i = 0; i < roots.Count; i++)
             if (roots[i] is UiObject { Active: true } root)
             {
                 root.LayOut(Size, toWindow, 1, true);
-                Collect(root, isRoot: true);
+                Collect(root, root);
             }
         // Insertion sort: nearly always in order, stable, and without garbage.
         for (var i = 1; i < _canvases.Count; i++)
             for (var j = i; j > 0 && _canvases[j - 1].Order > _canvases[j].Order; j--)
                 (_canvases[j - 1], _canvases[j]) = (_canvases[j], _canvases[j - 1]);
+        _cover = LastCover();
         if (Focus is { } focus && !focus.ActiveInHierarchy) Focus = null;
     }
 
-    void Collect(UiObject at, bool isRoot)
+    void Collect(UiObject at, UiObject canvas)
     {
-        if (isRoot || at.SortingOrder is not null) _canvases.Add((at.SortingOrder ?? 0, _canvases.Count, at));
+        if (at == canvas || at.SortingOrder is not null)
+        {
+            canvas = at;
+            _canvases.Add((at.SortingOrder ?? 0, _canvases.Count, at));
+        }
+        if (at.IsOpaque && at.VisibleAlpha > 0.998f && FillsWindow(at)) _covers.Add((canvas, at));
         for (var i = 0; i < at.Children.Count; i++)
-            if (at.Children[i] is UiObject { Active: true } child) Collect(child, isRoot: false);
+            if (at.Children[i] is UiObject { Active: true } child) Collect(child, canvas);
     }
 
-    static void DrawTree(SKCanvas canvas, UiObject at)
+    /// <summary>Of all that hide what lies behind them the one drawn last.</summary>
+    UiObject? LastCover()
+    {
+        if (_covers.Count == 0) return null;
+        for (var i = _canvases.Count - 1; i >= 0; i--)
+            for (var j = _covers.Count - 1; j >= 0; j--)
+                if (_covers[j].Canvas == _canvases[i].Root) return _covers[j].Cover;
+        return null;
+    }
+
+    bool FillsWindow(UiObject at)
+    {
+        var m = at.ToScreen;
+        return m is { SkewX: 0, SkewY: 0 } && m.TransX < 1 && m.TransY < 1
+            && m.TransX + at.Width * m.ScaleX > WindowSize.X - 1 && m.TransY + at.Height * m.ScaleY > WindowSize.Y - 1;
+    }
+
+    void DrawTree(SKCanvas canvas, UiObject at)
     {
         if (at.VisibleAlpha <= 0.002f) return;
         Paint(canvas, at, over: false);
@@ -111,8 +139,10 @@ public sealed class Screen(GameLoop loop)
     }
 
     /// <summary>One faulty painter doesn't take the rest of the picture with it.</summary>
-    static void Paint(SKCanvas canvas, UiObject at, bool over)
+    void Paint(SKCanvas canvas, UiObject at, bool over)
     {
+        if (_isHidden && (over || at != _cover)) return;
+        _isHidden = false;
         canvas.SetMatrix(at.ToScreen);
         var saves = canvas.SaveCount;
         try

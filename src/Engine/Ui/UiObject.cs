@@ -74,6 +74,9 @@ public class UiObject : SceneObject
     /// <summary>Rounds the corners of what <see cref="Clips"/> leaves.</summary>
     public float ClipRadius { get; set; }
 
+    /// <summary>Paints its whole rectangle with full colours: what lies behind needn't be drawn where this fills the screen.</summary>
+    public bool IsOpaque { get; set; }
+
     /// <summary>Left out by layouts, which otherwise place their children.</summary>
     public bool IgnoresLayout { get; set; }
     /// <summary>In a row or column: this one's share of the room that the others leave. Its own length then doesn't count.</summary>

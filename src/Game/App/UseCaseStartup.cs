@@ -1,4 +1,5 @@
 using Quellor.Engine.Injection;
+using Quellor.Game.Account;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Character;
@@ -17,6 +18,7 @@ namespace Quellor.Game.App;
 public static class UseCaseStartup
 {
     public static void AddUseCases(Container container) => container
+        .BindTransient<ToTitleUseCase>()
         .BindTransient<GetItemUseCase>()
         .BindTransient<VariateCurrencyUseCase>()
         .BindTransient<LicencePromoteUseCase>()

@@ -161,6 +161,34 @@ public sealed class ScreenTests : IDisposable
         Assert.Equal(SKColors.Red, pixels.GetPixelColor(50, 50));
     }
 
+    sealed class Counted : UiObject
+    {
+        public int Drawn;
+
+        protected internal override void Draw(SKCanvas canvas, float alpha) => Drawn++;
+    }
+
+    [Fact]
+    public void WhatAFullPageHidesIsNotDrawn()
+    {
+        Counted Layer(int order, bool opaque = false) => _loop.Stage.Add(new Counted { Anchor = Anchor.Fill, SortingOrder = order, IsOpaque = opaque });
+        var (above, page, below, inside) = (Layer(30), Layer(20, opaque: true), Layer(10, opaque: true), new Counted());
+        page.AddChild(inside);
+        using var surface = SKSurface.Create(new SKImageInfo(10, 10));
+        (int, int, int, int) Draw()
+        {
+            (above.Drawn, page.Drawn, below.Drawn, inside.Drawn) = (0, 0, 0, 0);
+            _loop.Step(0.01);
+            _loop.Screen.Draw(surface.Canvas);
+            return (above.Drawn, page.Drawn, below.Drawn, inside.Drawn);
+        }
+        Assert.Equal((1, 1, 0, 1), Draw());
+        page.Alpha = 0.9f;
+        Assert.Equal((1, 1, 1, 1), Draw());
+        (page.Alpha, page.AnchoredPosition) = (1, new(40, 0));
+        Assert.Equal((1, 1, 1, 1), Draw());
+    }
+
     [Fact]
     public void ListenersCanBeTakenOffAndPutBack()
     {

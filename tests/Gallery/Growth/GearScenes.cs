@@ -1,3 +1,5 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Gear;
@@ -55,4 +57,11 @@ public sealed class RelicsScene : GearScene
 public sealed class OutfitsScene : GearScene
 {
     protected override int Tab => 2;
+}
+
+/// <summary>Better pieces have turned up while fishing.</summary>
+public sealed class RecommendedGearScene : GalleryScene
+{
+    public override void Build(UiObject root, GameLoop loop) =>
+        new LobbyGame(loop, before: game => game.Get<GetItemUseCase>().Execute([new ItemBase(1004, 1), new ItemBase(3009, 1)]));
 }

@@ -2,6 +2,8 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.Growth.Character;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.Growth.Licence;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Items;
@@ -43,5 +45,20 @@ public sealed class UpgradesChineseScene : UpgradesScene
 public sealed class MasteryScene : GrowthScene
 {
     protected override ContentType Content => ContentType.Character;
+    protected override int Tab => 2;
+}
+
+public sealed class LicenceScene : GrowthScene
+{
+    protected override ContentType Content => ContentType.Character;
     protected override int Tab => 1;
+
+    protected override void Prepare(LobbyGame game)
+    {
+        base.Prepare(game);
+        game.Get<ItemViewModel>().VariateCurrency(CurrencyType.FishMedal, 5000);
+        for (var grade = 0; grade < 3; grade++) game.Get<LicencePromoteUseCase>().Execute(false);
+        game.Get<LicenceResetUseCase>().Execute();
+        game.Get<LicenceViewModel>().ChangeGradeSlotState(LicenceGradeType.Expert, true);
+    }
 }

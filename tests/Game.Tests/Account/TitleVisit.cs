@@ -49,7 +49,8 @@ sealed class TitleVisit : IDisposable
     public IStorageService Storage => Scenes.ProjectContainer.Resolve<IStorageService>();
 
     /// <summary>Closes the game and opens it again at the title.</summary>
-    public void Start()
+    /// <param name="withGame">The real game lies behind the title.</param>
+    public void Start(bool withGame = false)
     {
         End();
         (HasQuit, IsInGame) = (false, false);
@@ -59,7 +60,7 @@ sealed class TitleVisit : IDisposable
         Scenes.Add(nameof(Scene.Game), () =>
         {
             IsInGame = true;
-            return new();
+            return withGame ? new GameSceneController() : new();
         });
         var container = Scenes.ProjectContainer;
         var client = container.Resolve<ServerClient>();

@@ -31,7 +31,10 @@ public sealed class CatchTests : IDisposable
 
         var fish = Book.GetFish(row.Index)!;
         Assert.Equal((3, 3f, row.CollectionRewardCurrencyAmount + row.WeightUpdateCurrencyAmount), (fish.Count, fish.HeaviestWeight, fish.RewardAmount));
-        Assert.Single(Book.ReceiveAllReward([Book.FishCollectionGroupDatas[row.GroupIndex]]));
+        // Each in its own currency.
+        Assert.Equal(
+            [((int)row.CollectionRewardCurrencyType, row.CollectionRewardCurrencyAmount), ((int)row.WeightUpdateCurrencyType, row.WeightUpdateCurrencyAmount)],
+            Book.ReceiveAllReward([Book.FishCollectionGroupDatas[row.GroupIndex]]).Select(item => (item.ItemGlobalIndex, (int)item.ItemAmount)));
         Assert.Empty(Book.ReceiveAllReward([Book.FishCollectionGroupDatas[row.GroupIndex]]));
     }
 

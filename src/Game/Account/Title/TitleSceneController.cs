@@ -16,7 +16,7 @@ public sealed class TitleSceneController : SceneController
     public override Task InitializeAsync(Parameters? parameters)
     {
         _registers = parameters?.GetValueOrDefault(RegisterKey, false, logWarning: false) ?? false;
-        return Task.CompletedTask;
+        return TitleSea.PrepareAsync();
     }
 
     public override void FinishTransition() =>

@@ -33,13 +33,19 @@ public sealed class TitleSea : UiObject
     static readonly SKPoint Hanging = new(-12.6f, 46.6f), Biting = new(-27, 32), Tired = new(-15, 33);
     const float Length = 7, HangingTilt = 38;
 
-    readonly FishingScene _scene = new(Harbour, AnglerKit.Of("RRR"));
+    static Task? _preparing;
+    static FishingScene? _prepared;
+
+    readonly FishingScene _scene = Take();
     readonly Moment _moment = new() { Time = 1.5f };
     FishSprite _fish = Make(0);
     float _act;
     int _round;
 
     public TitleSea() => Anchor = Anchor.Fill;
+
+    /// <summary>Painting a sea takes most of a second. A worker does it, best while the game has other things to load.</summary>
+    public static Task PrepareAsync() => _preparing ??= Task.Run(() => _prepared = Paint());
 
     protected override void OnUpdate()
     {
@@ -68,6 +74,15 @@ public sealed class TitleSea : UiObject
     {
         _scene.Dispose();
         _fish.Dispose();
+    }
+
+    static FishingScene Paint() => new(Harbour, AnglerKit.Of("RRR"));
+
+    static FishingScene Take()
+    {
+        var scene = _prepared ?? Paint();
+        (_prepared, _preparing) = (null, null);
+        return scene;
     }
 
     static FishSprite Make(int round) => new(FishCatalog.Named(Catches[round % Catches.Length]), 400);

@@ -22,6 +22,7 @@ public static class GameStart
         TapDBHelper.TrackEvent(TapDBHelper.CreateGameAwakeGameEvent());
         TapDBHelper.TrackEvent(TapDBHelper.CreateInitGameGameEvent());
         NavigationHelper.ChangeScene(Scene.EntryPoint);
+        TitleSea.PrepareAsync().Forget();
     }
 
     /// <summary>All that scenes rely on, but no scene yet.</summary>
@@ -50,6 +51,7 @@ public static class GameStart
         GrowthViews.Register();
         ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
+        ViewTemplates.Add<MaintenancePopupController>();
         LobbyViews.Register();
         FishingViews.Register();
     }

@@ -15,13 +15,21 @@ public class FishData(Fish fishTableData)
 
     /// <summary>Waits in the fish book to be collected.</summary>
     public int RewardAmount { get; set; }
+    /// <summary>The part of it that is for the first catch.</summary>
+    public int FirstRewardAmount { get; set; }
 
     public bool HasCaught => Count != 0;
     public bool Rewardable => RewardAmount > 0;
 
-    public CurrencyType CurrencyTypeByState => CatchFishState == CatchFishState.New
-        ? FishTableData.CollectionRewardCurrencyType
-        : FishTableData.WeightUpdateCurrencyType;
+    /// <summary>What waits, by currency: the first catch and each new record have their own.</summary>
+    public IEnumerable<(CurrencyType Type, int Amount)> Rewards
+    {
+        get
+        {
+            if (FirstRewardAmount > 0) yield return (FishTableData.CollectionRewardCurrencyType, FirstRewardAmount);
+            if (RewardAmount > FirstRewardAmount) yield return (FishTableData.WeightUpdateCurrencyType, RewardAmount - FirstRewardAmount);
+        }
+    }
 
     public string TrackingKey => $"CustomTrackingKey_{FishTableData.Index}";
 

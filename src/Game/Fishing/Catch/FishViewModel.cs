@@ -33,7 +33,8 @@ public sealed class FishViewModel : ViewModelBase
         foreach (var saved in catches.catchFishSets)
         {
             var fish = _fishDatas[saved.index];
-            (fish.HeaviestWeight, fish.Count, fish.CatchFishState, fish.RewardAmount) = (saved.weight, saved.count, saved.catchFishState, saved.rewardAmount);
+            (fish.HeaviestWeight, fish.Count, fish.CatchFishState) = (saved.weight, saved.count, saved.catchFishState);
+            (fish.RewardAmount, fish.FirstRewardAmount) = (saved.rewardAmount, saved.firstRewardAmount);
         }
         _fishCollectionBundle = ManagedBundleSystem.Default.GetBundle<FishCollectionBundle>()!;
     }
@@ -74,7 +75,8 @@ public sealed class FishViewModel : ViewModelBase
         if (state != CatchFishState.LighterOrEqual)
         {
             (fish.CatchFishState, fish.HeaviestWeight) = (state, catchFish.IngameWeight);
-            fish.RewardAmount += state == CatchFishState.New ? row.CollectionRewardCurrencyAmount : row.WeightUpdateCurrencyAmount;
+            if (state == CatchFishState.New) fish.RewardAmount = fish.FirstRewardAmount = row.CollectionRewardCurrencyAmount;
+            else fish.RewardAmount += row.WeightUpdateCurrencyAmount;
             _contents.SetNotificationState(ContentType.FishCollection, true);
         }
 
@@ -85,12 +87,13 @@ public sealed class FishViewModel : ViewModelBase
         return state;
     }
 
-    /// <summary>The caller grants what waited.</summary>
-    public void ReceiveFishReward(int fishIndex)
+    /// <summary>Takes what waits for a fish; the caller grants it.</summary>
+    public List<ItemBase> ReceiveFishReward(int fishIndex)
     {
-        if (GetFish(fishIndex) is not { Rewardable: true } fish) return;
-        TakeReward(fish);
+        if (GetFish(fishIndex) is not { Rewardable: true } fish) return [];
+        var rewards = TakeReward(fish);
         HasReceived();
+        return rewards;
     }
 
     /// <summary>The caller grants the group's reward.</summary>
@@ -107,10 +110,7 @@ public sealed class FishViewModel : ViewModelBase
     {
         List<ItemBase> rewards = [];
         foreach (var fish in groups.SelectMany(group => group.FishDatas).Where(fish => fish.Rewardable))
-        {
-            rewards.Add(new ItemBase((int)fish.CurrencyTypeByState, fish.RewardAmount));
-            TakeReward(fish);
-        }
+            rewards.AddRange(TakeReward(fish));
         foreach (var group in groups.Where(group => group.RewardReceiveState == RewardReceiveState.AvailReceive))
         {
             rewards.Add(new ItemBase((int)group.FishCollection.CurrencyType, group.FishCollection.CurrencyAmount));
@@ -120,10 +120,12 @@ public sealed class FishViewModel : ViewModelBase
         return rewards;
     }
 
-    void TakeReward(FishData fish)
+    List<ItemBase> TakeReward(FishData fish)
     {
-        fish.RewardAmount = 0;
+        List<ItemBase> rewards = [.. fish.Rewards.Select(reward => new ItemBase((int)reward.Type, reward.Amount))];
+        fish.RewardAmount = fish.FirstRewardAmount = 0;
         _catchFishRepository.Update(fish.FishTableData.Index);
+        return rewards;
     }
 
     void TakeReward(FishCollectionData group)

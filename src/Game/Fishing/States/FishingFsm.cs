@@ -97,13 +97,10 @@ public sealed class FishingFsm : IDisposable
             state.Enter();
             await state.ExecuteAsync();
         }
-        catch (OperationCanceledException)
-        {
-        }
         catch (Exception error)
         {
             Log.Error(nameof(FishingFsm), $"{state.Name} failed: {error}");
-            if (!run.IsCancellationRequested) Failed?.Invoke(state.Name);
+            if (!run.IsCancellationRequested && state.Activated) Failed?.Invoke(state.Name);
         }
     }
 

@@ -32,8 +32,20 @@ public abstract class FishingStateBase(FishingFsmState name)
         OnEnter();
     }
 
-    /// <summary>Does nothing when the entry itself has ended the run.</summary>
-    public Task ExecuteAsync() => _cts is null ? Task.CompletedTask : OnExecuteAsync(_cts.Token);
+    /// <summary>Ends quietly with the phase. Work that something else has cancelled has failed.</summary>
+    public async Task ExecuteAsync()
+    {
+        // The entry itself may have ended the run.
+        if (_cts is null) return;
+        var phase = _cts.Token;
+        try
+        {
+            await OnExecuteAsync(phase);
+        }
+        catch (OperationCanceledException) when (phase.IsCancellationRequested)
+        {
+        }
+    }
 
     public void Exit()
     {

@@ -3,6 +3,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.App.Contents;
+using Quellor.Game.Growth.Licence;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
@@ -14,7 +15,7 @@ namespace Quellor.Game.Growth.Character;
 /// <summary>The angler's upgrades, beside the running fight.</summary>
 public sealed class CharacterSidePopupController : SidePopupBase
 {
-    static readonly ContentType[] TabContents = [ContentType.NormalAbilityUpgrade, ContentType.ProskillUpgrade];
+    static readonly ContentType[] TabContents = [ContentType.NormalAbilityUpgrade, ContentType.License, ContentType.ProskillUpgrade];
 
     [Inject] readonly ViewContentManager _viewContentManager = null!;
 
@@ -33,11 +34,11 @@ public sealed class CharacterSidePopupController : SidePopupBase
             [
                 CommonTabView = new CommonTabViewController
                 {
-                    Tabs = new PaperTabs(TabLook.Strip, LocalizeHelper.FromName("NAME_GROWTH_NORMAL"), LocalizeHelper.FromName("NAME_GROWTH_PRO"))
+                    Tabs = new PaperTabs(TabLook.Strip, LocalizeHelper.FromName("NAME_GROWTH_NORMAL"), LocalizeHelper.FromName("NAME_GROWTH_LICENCE"), LocalizeHelper.FromName("NAME_GROWTH_PRO"))
                     {
                         Anchor = Anchor.TopStrip, SizeDelta = new(0, 56),
                     },
-                    SheetControllers = [new CharacterGrownSheet(), new CharacterProSkillSheet()],
+                    SheetControllers = [new CharacterGrownSheet(), new CharacterLicenceSheet(), new CharacterProSkillSheet()],
                 },
             ],
         },

@@ -7,7 +7,6 @@ using Quellor.Game.App;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;

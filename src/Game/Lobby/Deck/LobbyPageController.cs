@@ -2,12 +2,16 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using Quellor.Game.App.Contents;
+using Quellor.Game.App.Developer;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Growth.Gear;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Views;
+using R3;
 
 namespace Quellor.Game.Lobby.Deck;
 
@@ -16,6 +20,8 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
 {
     [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
     [Inject] readonly MailViewModel _mailViewModel = null!;
+    [Inject] readonly ViewContentManager _viewContentManager = null!;
+    [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
 
     readonly IdleCover _idleCover = new();
     readonly AwayWatch _awayWatch = new();
@@ -31,9 +37,11 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     protected override IReadOnlyList<UiObject> Build() =>
     [
         new MainAchievementController(),
+        new RecommendedEquipmentController { Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -372), SizeDelta = new(268, 312) },
         new SkillStrip(),
         new Dock(),
         new LandingFishInfoController(),
+        .. DeveloperConsole.IsCheatMode ? [new DeveloperConsole()] : Array.Empty<UiObject>(),
     ];
 
     protected override void OnCreated()
@@ -43,6 +51,12 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     }
 
     protected override void OnStart() => _mailViewModel.RequestMailDatas().Forget();
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        if (_camera is { } camera) _viewContentManager.SidePopupState.IsActivated.TakeUntilPopped(this).Subscribe(isOpen => camera.MakesRoom = isOpen);
+    }
 
     protected override async Task OnShowAsync()
     {

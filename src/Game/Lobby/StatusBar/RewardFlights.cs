@@ -11,7 +11,7 @@ namespace Quellor.Game.Lobby.StatusBar;
 public sealed class RewardFlights : UiObject
 {
     const int Pieces = 6, Most = 12;
-    const double PressSeconds = 0.4;
+    const double PressSeconds = 0.4, BannerSeconds = 0.8;
 
     readonly List<(RewardFlight Flight, double Start)> _flights = [];
     SKPoint _press;
@@ -21,8 +21,8 @@ public sealed class RewardFlights : UiObject
 
     static double Now => GameLoop.Current.Clock.UnscaledTime;
 
-    /// <summary>Where a catch is shown: rewards that nobody has pressed for come from there.</summary>
-    static SKPoint Catch => new(802, 236);
+    /// <summary>The rewards on the banner of a catch: what nobody has pressed for comes from there, once it can be read.</summary>
+    static SKPoint Catch => new(1010, 247);
 
     /// <param name="to">On the screen.</param>
     /// <returns>Ends when the first piece arrives.</returns>
@@ -31,9 +31,10 @@ public sealed class RewardFlights : UiObject
         // So many at once can't be told apart.
         if (_flights.Count >= Most) return Task.CompletedTask;
         NotePress(); // a click is answered before this object gets its frame
-        var from = Now - _pressedAt < PressSeconds ? FromScreen(_press) : Catch;
-        _flights.Add((new RewardFlight(icon, from, FromScreen(to), Pieces), Now));
-        return Frame.DelayUnscaled(RewardFlight.Arrival, Life).AsTask();
+        var isPressed = Now - _pressedAt < PressSeconds;
+        var wait = isPressed ? 0 : BannerSeconds;
+        _flights.Add((new RewardFlight(icon, isPressed ? FromScreen(_press) : Catch, FromScreen(to), Pieces), Now + wait));
+        return Frame.DelayUnscaled(wait + RewardFlight.Arrival, Life).AsTask();
     }
 
     protected override void OnUpdate()

@@ -26,4 +26,5 @@ public sealed class CatchFishBundleSet
     public int count;
     public CatchFishState catchFishState;
     public int rewardAmount; // waiting to be taken
+    public int firstRewardAmount; // the part of it that is for the first catch, and in that one's currency
 }

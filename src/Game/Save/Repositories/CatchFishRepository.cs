@@ -30,6 +30,7 @@ public sealed class CatchFishRepository : IRepository
 
         entry.weight = weight;
         entry.rewardAmount = known ? entry.rewardAmount + fish.WeightUpdateCurrencyAmount : fish.CollectionRewardCurrencyAmount;
+        if (!known) entry.firstRewardAmount = entry.rewardAmount;
         entry.catchFishState = known ? CatchFishState.Heavier : CatchFishState.New;
         return entry.catchFishState;
     }
@@ -38,7 +39,7 @@ public sealed class CatchFishRepository : IRepository
     public void Update(int index)
     {
         var entry = _catches.Load(index);
-        (entry.catchFishState, entry.rewardAmount) = (CatchFishState.LighterOrEqual, 0);
+        (entry.catchFishState, entry.rewardAmount, entry.firstRewardAmount) = (CatchFishState.LighterOrEqual, 0, 0);
         _catches.Save(entry);
     }
 }

@@ -12,7 +12,7 @@ public sealed class PageGround : UiObject
     public PageGround()
     {
         Anchor = Anchor.Fill;
-        TakesTouches = true;
+        (TakesTouches, IsOpaque) = (true, true);
     }
 
     protected override void Draw(SKCanvas canvas, float alpha) => Picture.Draw(canvas, Bounds, alpha);

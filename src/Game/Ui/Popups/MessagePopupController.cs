@@ -9,13 +9,16 @@ using Quellor.Game.Ui.Frames;
 namespace Quellor.Game.Ui.Popups;
 
 /// <summary>A title, a text and up to three answers. All of it comes from the caller, who gets back which one was pressed.</summary>
-public sealed class MessagePopupController : PopupController
+public class MessagePopupController : PopupController
 {
     PopupSheet _sheet = null!;
     Label _explain = null!;
     PaperButton _other = null!, _cancel = null!, _ok = null!;
     MessagePopupParameter _parameter = new();
     bool _activeLastView = true;
+
+    /// <summary>Names the <see cref="MessagePopupParameter"/> among the parameters.</summary>
+    protected virtual string ParameterKey => nameof(MessagePopupParameter);
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
@@ -35,7 +38,7 @@ public sealed class MessagePopupController : PopupController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        _parameter = parameters?.GetValueOrDefault(nameof(MessagePopupParameter), _parameter) ?? _parameter;
+        _parameter = parameters?.GetValueOrDefault(ParameterKey, _parameter) ?? _parameter;
         _activeLastView = parameters?.GetValueOrDefault("active_last_view", true, logWarning: false) ?? true;
         SetActiveBackKey(_parameter.ActiveBackKey);
         if (_parameter.TitleTerm.Length > 0) _sheet.Title = LocalizeHelper.FromName(_parameter.TitleTerm);

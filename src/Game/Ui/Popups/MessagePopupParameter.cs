@@ -1,6 +1,6 @@
 namespace Quellor.Game.Ui.Popups;
 
-public sealed class MessagePopupParameter
+public class MessagePopupParameter
 {
     public ButtonDesc OkButton { get; set; } = new() { Visible = true };
     public ButtonDesc CancelButton { get; set; } = new();

@@ -1,0 +1,45 @@
+using Quellor.Game.App;
+using Quellor.Game.App.Platform;
+using Quellor.Game.Navigation;
+using Quellor.Game.Save;
+using Quellor.Game.Save.Storage;
+using Quellor.Game.Ui.Popups.Confirm;
+using Quellor.Wire;
+
+namespace Quellor.Game.Account;
+
+/// <summary>
+/// Leads out of the game to a title where somebody else may sign in. Nothing is forgotten here that the server doesn't have, and a
+/// guest's account never: this device holds its only key.
+/// </summary>
+public sealed class ToTitleUseCase(TimeManager timeManager, IAuthenticationRepository account) : IUseCase
+{
+    /// <param name="desc">Why; empty for the usual words.</param>
+    /// <param name="savesFirst">Off when the server has the save already, or must not get it.</param>
+    public async Task Execute(string desc, bool savesFirst = true)
+    {
+        await TellAsync(desc.Length > 0 ? desc : LocalizeHelper.FromDescription("DESC_BACK_TO_TITLE_FOR_SAFETY_PROGRESS"));
+        var isSaved = !savesFirst || await BundleHelper.SaveToServerForceAsync() == ServiceStatusCode.Ok;
+        if (account.SocialCredentialType == SocialCredentialType.TapTap) TapTapHelper.Instance.LeaveGame();
+        if (isSaved && !account.IsGuest()) Forget();
+        await NavigationHelper.ChangeSceneAsync(Scene.Title);
+    }
+
+    static Task TellAsync(string text)
+    {
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[ConfirmPopupController.ConfirmPopupParamKey] =
+            new ConfirmPopupParameter(ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_NOTICE"), text));
+        return NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, parameters);
+    }
+
+    void Forget()
+    {
+        BundleHelper.Dispose();
+        account.Delete();
+        timeManager.Delete();
+        ConfigHelper.Delete();
+        ManagedBundleSystem.Default.Delete();
+        ManagedBundleSystem.Default.Clear();
+    }
+}

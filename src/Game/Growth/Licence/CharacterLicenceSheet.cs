@@ -1,0 +1,137 @@
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Items;
+using Quellor.Game.Ui.Popups.Confirm;
+using Quellor.Game.Ui.Views;
+using R3;
+using SkiaSharp;
+
+namespace Quellor.Game.Growth.Licence;
+
+/// <summary>The fishing licence: its next grade, and the bonuses of its slots.</summary>
+public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
+{
+    const float Top = 68, CardTop = Top + 84, CardHeight = 110, ListTop = CardTop + CardHeight + 12;
+
+    [Inject] readonly LicenceViewModel _licenceViewModel = null!;
+    [Inject] readonly ICurrencyManageable _purse = null!;
+    [Inject] readonly LicencePromoteUseCase _promoteUseCase = null!;
+    [Inject] readonly LicenceResetUseCase _resetUseCase = null!;
+
+    readonly CompositeDisposable _subscriptions = [];
+    PaperTabs _presetToggles = null!;
+    CurrencyButton _resetButton = null!, _promoteButton = null!;
+    Picture _card = null!;
+    UpgradeFlash _promoted = null!;
+    Column _slots = null!;
+
+    protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.FishMedal, CurrencyType.VeskoCoin, CurrencyType.Gold] };
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        _presetToggles = new PaperTabs(TabLook.Choice, "1", "2", "3", "4", "5") { Area = new(0, Top + 8, 380, Top + 64) },
+        _resetButton = new CurrencyButton { Area = new(392, Top, 632, Top + 72), Text = LocalizeHelper.FromName("NAME_LICENSE_RESET"), Sound = null, Click = () => ResetButton_Click().Forget() },
+        _card = new Picture(PaintCard) { Area = new(0, CardTop, 632, CardTop + CardHeight) },
+        new UiObject("Card") { Area = new(0, CardTop, 632, CardTop + CardHeight), Children = [_promoted = new UpgradeFlash()] },
+        _promoteButton = new CurrencyButton { Area = new(440, CardTop + 18, 620, CardTop + 92), Kind = ButtonKind.Main, Sound = null, Click = EnhanceButton_Click },
+        _slots = new Column
+        {
+            Anchor = Anchor.Fill, SizeDelta = new(0, -ListTop), AnchoredPosition = new(0, -ListTop / 2), Stretches = true, Spacing = 8,
+            Children = [.. _licenceViewModel.GetGradeSlots().Select(slot => new LicenceSlotCellView(slot.LicenceGrade, _licenceViewModel))],
+        },
+    ];
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        _presetToggles.Chosen = _licenceViewModel.SelectedPresetIndex;
+        _presetToggles.Changed = _licenceViewModel.ChangePreset;
+        _licenceViewModel.StateChangedAsObservable().Subscribe(_ => Refresh()).AddTo(_subscriptions);
+        Refresh();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _subscriptions.Dispose();
+    }
+
+    void Refresh()
+    {
+        var (currency, amount) = _licenceViewModel.GetResetCost();
+        _resetButton.SetWholeInfo(currency, amount);
+        _resetButton.Interactable = _licenceViewModel.GetGradeSlots().Exists(slot => slot is { Opened: true, Locked: false });
+
+        var next = _licenceViewModel.GetNextGradeDesc();
+        _promoteButton.Active = _licenceViewModel.GetNextGradeState() != LicenceNextGradeState.Max;
+        _promoteButton.Text = LocalizeHelper.FromName(_licenceViewModel.CurrentLicenceGrade == LicenceGradeType.None ? "NAME_LICENSE_GET" : "NAME_LICENSE_UPGRADE");
+        _promoteButton.SetWholeInfo(next.Currency, next.Amount);
+        _card.Refresh();
+        foreach (var slot in _slots.Children) ((LicenceSlotCellView)slot).RefreshCellData();
+    }
+
+    void EnhanceButton_Click()
+    {
+        if (_licenceViewModel.GetNextGradeState() != LicenceNextGradeState.Possible)
+        {
+            RefuseForMedals();
+            return;
+        }
+        AudioHelper.Play(Fx.EFFECT_LICENSE_UPGRADE);
+        _promoteUseCase.Execute(false);
+        _promoted.Play();
+    }
+
+    async Task ResetButton_Click()
+    {
+        var (currency, amount) = _licenceViewModel.GetResetCost();
+        if (!_purse.EnoughCurrency(currency, amount))
+        {
+            RefuseForMedals();
+            return;
+        }
+        if (_licenceViewModel.HasHighestAbilityGrade() && !await AskAsync()) return;
+        AudioHelper.Play(Fx.EFFECT_LICENSE_RESET);
+        _resetUseCase.Execute();
+    }
+
+    /// <summary>One of the best bonuses would be lost.</summary>
+    static async Task<bool> AskAsync()
+    {
+        AudioHelper.Play(Fx.EFFECT_LICENSE_POPUPOPEN);
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(
+            ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_NOTICE"), LocalizeHelper.FromDescription("DESC_LICENSE_RESET_WARNING"), true));
+        return (await NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, parameters)).Result == DialogResult.Ok;
+    }
+
+    static void RefuseForMedals()
+    {
+        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
+        NavigationHelper.PushToastMessage(ItemHelper.GetLocalizedLackDescription(CurrencyType.FishMedal));
+    }
+
+    void PaintCard(SKCanvas canvas, SKRect area)
+    {
+        Panel.Card(canvas, area);
+        var room = area.Inset(14);
+        Tray.Icon(canvas, room.TakeLeft(room.Height, 18), CurrencyIcons.FishMedal, 0.8f);
+        room.Right -= 190;
+        var current = _licenceViewModel.CurrentLicenceGrade;
+        Words.Draw(canvas, LocalizeHelper.FromName(current == LicenceGradeType.None ? "NAME_LICENSE_NONE" : LicenceGrade.Manager.GetItemByGrade(current)!.NameIndex),
+            room.TakeTop(40, 2), 27, Theme.Ink, Weight.Heavy);
+        var next = current >= LicenceViewModel.MaxGradeType
+            ? LocalizeHelper.FromName("NAME_LICENSE_COMPLETE")
+            : LocalizeHelper.FromDescription("DESC_LICENSE_NEXT", LocalizeHelper.FromName(_licenceViewModel.GetNextGradeDesc().NameIndex));
+        Words.Draw(canvas, next, room, 22, Theme.InkSoft);
+    }
+}

@@ -1,0 +1,83 @@
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Abilities;
+using Quellor.Game.MasterData;
+using Quellor.Game.Ui.Controls;
+using SkiaSharp;
+
+namespace Quellor.Game.Growth.Licence;
+
+/// <summary>A slot with its bonus, which can be kept when the others are drawn again.</summary>
+public sealed class LicenceSlotCellView : UiObject
+{
+    readonly LicenceViewModel _licenceViewModel;
+    readonly LicenceGradeType _grade;
+    readonly Picture _card;
+    readonly UpgradeFlash _changed;
+    readonly LockToggle _lockToggle;
+    (bool Opened, AbilityType, LicenceAbilityGradeType, int) _shown;
+
+    public LicenceSlotCellView(LicenceGradeType grade, LicenceViewModel licenceViewModel)
+    {
+        (_grade, _licenceViewModel) = (grade, licenceViewModel);
+        SizeDelta = new(0, 62);
+        Children =
+        [
+            _card = new Picture(PaintCard) { Anchor = Anchor.Fill },
+            _changed = new UpgradeFlash(),
+            _lockToggle = new LockToggle { Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-40, 0), SizeDelta = new(60, 50) },
+        ];
+        _lockToggle.onValueChanged = isOn => _licenceViewModel.ChangeGradeSlotState(_grade, isOn);
+    }
+
+    LicenceGradeSlotUiState Slot => _licenceViewModel.GetGradeSlot(_grade)!;
+
+    public void RefreshCellData()
+    {
+        var slot = Slot;
+        _lockToggle.Active = slot.Opened;
+        _lockToggle.SetIsOnWithoutNotify(slot.Locked);
+        var now = (slot.Opened, slot.Ability, slot.AbilityGrade, slot.AbilityValue);
+        if (now == _shown) return;
+        if (_shown.Opened) _changed.Play();
+        _shown = now;
+        _card.Refresh();
+    }
+
+    protected override void OnStart() => RefreshCellData();
+
+    void PaintCard(SKCanvas canvas, SKRect area)
+    {
+        var slot = Slot;
+        Panel.Card(canvas, area, slot.Opened ? null : Theme.PaperShade);
+        var room = area.Inset(14, 8);
+        var sign = room.TakeLeft(56, 14);
+        if (!slot.Opened)
+        {
+            Marks.Locked(canvas, sign.MidX, sign.MidY, 36);
+            Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_LICENSE_SLOT_CLOSE", LocalizeHelper.FromName(LicenceGrade.Manager.GetItemByGrade(_grade)!.NameIndex)),
+                room, 23, Theme.InkSoft);
+            return;
+        }
+        Badge.Label(canvas, sign.MidX, sign.MidY, $"{slot.AbilityGrade}", ColorDefines.GetColorByLicenceAbilityGradeType(slot.AbilityGrade).Sink(0.1f), 24);
+        var value = slot.RefType == AbilityRefType.Number ? $"{slot.AbilityValue}" : AbilityExtension.ToPercentFullString((double)slot.AbilityValue);
+        StatLine.Draw(canvas, room with { Right = room.Right - 70 }, slot.Ability.GetAbilityNameString(), "+" + value, size: 24);
+    }
+
+    sealed class LockToggle : KitToggle
+    {
+        protected override bool HasPicture => true;
+
+        protected override void Paint(SKCanvas canvas, SKRect area)
+        {
+            Tray.Draw(canvas, area, 16);
+            if (isOn) SystemIcons.Lock.At(canvas, area.MidX, area.MidY, 38);
+            else Shade.Draw(canvas, SystemIcons.Lock, area.MidX, area.MidY, 34, Theme.PaperEdge.Sink(0.1f));
+        }
+
+        protected override void PlayLook(bool instant) => Refresh();
+    }
+}

@@ -1,0 +1,62 @@
+using Quellor.Engine.Loop;
+using Quellor.Game.Account;
+using Quellor.Game.App.Start;
+using Quellor.Game.Navigation;
+
+namespace Quellor.Game.Tests.Account;
+
+/// <summary>Out of the real game, and in again.</summary>
+public sealed class ToTitleTests : IDisposable
+{
+    readonly TitleVisit _visit = new();
+
+    public void Dispose() => _visit.Dispose();
+
+    [Fact]
+    public void A_guest_keeps_account_and_save()
+    {
+        SailAndReturn("NAME_TITLE_GUEST", out var id);
+        _visit.Wait(() => _visit.CanSetSail, "the way back");
+        Assert.Equal(id, _visit.Account.VeskoId);
+        Assert.Equal(3, _visit.SavedLevel());
+    }
+
+    [Fact]
+    public void A_linked_player_leaves_nothing_here_and_gets_the_save_back()
+    {
+        SailAndReturn("NAME_TITLE_SOCIAL", out var id);
+        _visit.Wait(() => _visit.Account.VeskoId.Length == 0, "the empty title");
+        Assert.Equal("", _visit.Files());
+
+        _visit.Press("NAME_TITLE_SOCIAL");
+        _visit.Press("NAME_TITLE_SET_SAIL");
+        _visit.Wait(() => NavigationHelper.IsShowingView(Page.LobbyPage), "the lobby");
+        Assert.Equal(id, _visit.Account.VeskoId);
+        Assert.Equal(3, GameSceneController.Instance.Container.Resolve<AccountViewModel>().AccountData.Level);
+    }
+
+    [Fact]
+    public void A_linked_player_whose_save_can_not_be_uploaded_keeps_it()
+    {
+        _visit.Failing.Add("CreateStorageAsync");
+        SailAndReturn("NAME_TITLE_SOCIAL", out var id);
+        _visit.Wait(() => _visit.CanSetSail, "the way back");
+        Assert.Equal(id, _visit.Account.VeskoId);
+        Assert.Equal(3, _visit.SavedLevel());
+    }
+
+    void SailAndReturn(string kind, out string id)
+    {
+        _visit.Start(withGame: true);
+        _visit.KeepSave(level: 3);
+        _visit.TickConsent();
+        _visit.Press(kind);
+        _visit.Type("Marlow");
+        _visit.Press("NAME_TITLE_BEGIN");
+        _visit.Press("NAME_TITLE_SET_SAIL");
+        _visit.Wait(() => NavigationHelper.IsShowingView(Page.LobbyPage), "the lobby");
+        id = _visit.Account.VeskoId;
+        GameSceneController.Instance.Container.Resolve<ToTitleUseCase>().Execute("").Forget();
+        _visit.Press("NAME_OK");
+    }
+}

@@ -1,0 +1,41 @@
+using Quellor.Engine.Ui;
+using Quellor.Game.Growth.Character;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Tests.Lobby;
+using Quellor.Game.Tests.Ui;
+using Quellor.Game.Ui.Items;
+
+namespace Quellor.Game.Tests.Growth;
+
+public sealed class UpgradeCellTests : IDisposable
+{
+    readonly Visit _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Holding_buys_level_after_level_until_the_gold_is_gone()
+    {
+        var character = _game.Get<CharacterViewModel>();
+        var purse = _game.Get<ItemViewModel>();
+        var attack = character.CurrentCharacter.NormalAbilityDatas[AbilityType.AttackDamage];
+        purse.VariateCurrency(CurrencyType.Gold, 2000);
+        var cell = new AbilityCellView(attack, character) { Area = new(0, 0, 632, 80) };
+        _game.Scene.Inject(cell);
+        _game.Loop.Stage.Add(new UiObject { Anchor = Anchor.Fill, Children = [cell] });
+        _game.Loop.Run(0.1);
+
+        _game.Loop.PressOn(cell.GetInChildren<CurrencyButton>()!);
+        Assert.Equal(1, attack.Level);
+        _game.Loop.Run(0.5);
+        var afterHalfASecond = attack.Level;
+        _game.Loop.Run(2);
+        _game.Loop.Release();
+
+        Assert.InRange(afterHalfASecond, 4, 12);
+        Assert.True(attack.Level > afterHalfASecond);
+        Assert.False(character.CanNormalAbilityLevelUp(attack));
+        Assert.InRange(purse.GetCurrencyAmount(CurrencyType.Gold), 0, character.RequirePriceForNormalUpgrade(attack));
+    }
+}
