@@ -65,6 +65,7 @@ public sealed class FishingView : UiObject
         {
             _scene?.Dispose();
             _scene = new FishingScene(sea, kit);
+            _director.Prepare();
         }
         else if (kit != _kit) _scene.Dress(kit);
         (_sea, _kit) = (sea, kit);
