@@ -76,6 +76,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
         if (!option.ShowButtonGroup) _additionalMenuArea.Active = false;
         SortingOrder = option.OrderInLayer;
         PlaceCurrencies(onPage: !option.ShowProfile);
+        RewardFlights.ShowsCatches = option.ShowProfile;
         ChangeCurrencyInfoByTypes(option.DisableCurrencies ? [] : option.ShowCurrencyTypes);
     }
 
