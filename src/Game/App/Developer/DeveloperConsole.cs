@@ -5,7 +5,6 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
-using SkiaSharp;
 
 namespace Quellor.Game.App.Developer;
 
