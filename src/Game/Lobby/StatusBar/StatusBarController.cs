@@ -63,7 +63,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
     }
 
     public NormalModeBossInfoArea NormalModeBossInfoArea { get; } = new();
-    public BuffInfoArea BuffInfoArea { get; } = new() { AnchoredPosition = new(26, -268) };
+    public BuffInfoArea BuffInfoArea { get; } = new() { AnchoredPosition = new(26, -312) };
     public RewardFlights RewardFlights { get; } = new();
 
     public void ChangeStatusBarOption(StatusBarOption option)
