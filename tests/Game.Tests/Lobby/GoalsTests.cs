@@ -1,3 +1,5 @@
+using Quellor.Engine.Objects;
+using Quellor.Engine.Templates;
 using Quellor.Game.Account;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
@@ -105,6 +107,27 @@ public sealed class GoalsTests : IDisposable
         GoTo(11225);
         Assert.True(_visit.Contents.GetOpenState(ContentType.NewAquarium));
         Assert.Equal([ContentType.Aquarium, ContentType.NewAquarium], told);
+    }
+
+    /// <summary>Also one that the player stood before already.</summary>
+    [Fact]
+    public void A_goal_is_passed_over_while_the_game_has_no_screen_for_it()
+    {
+        Resources.Add("View/AquariumPage", () => new SceneObject());
+        try
+        {
+            GoTo(11225);
+            Assert.Equal((11225, TrackingType.DisplayOnAquarium), (_visit.Goals.InProgressMainAchievementGid, Main.InProgressAchievement.TrackingType));
+            _visit.ComeBack();
+            Assert.Equal(11225, _visit.Goals.InProgressMainAchievementGid);
+        }
+        finally
+        {
+            Resources.Remove("View/AquariumPage");
+        }
+        var coins = _visit.Coins;
+        _visit.ComeBack();
+        Assert.Equal((11226, coins), (_visit.Goals.InProgressMainAchievementGid, _visit.Coins));
     }
 
     [Fact]
