@@ -37,7 +37,7 @@ public sealed class Soak(SimulatedGame game, TextWriter output)
         for (now = SecondsBetweenLooks; now <= hours * 3600 && _fault is null; now += SecondsBetweenLooks)
         {
             game.Run(SecondsBetweenLooks);
-            player.Act();
+            player.Look();
             if (Util.RandomRange(0, 200) == 0) Travel();
             if (now - _lastFish > LongestWait) _fault = $"no fish for {now - _lastFish} s, in {game.Manager.CurrentMode.CurrentState}";
             if (now % 3600 != 0) continue;

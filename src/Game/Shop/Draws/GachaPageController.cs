@@ -42,7 +42,7 @@ public sealed class GachaPageController : BrinefoldPageController
     PaperButton _skipButton = null!;
     IDisposable? _subscription;
 
-    protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin);
+    protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin);
 
     GachaInfoModel Model => _gachaViewModel.GetGachaInfo(Tabs[Math.Max(0, _tabButtons.Chosen)]);
 
