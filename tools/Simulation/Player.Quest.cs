@@ -4,6 +4,7 @@ using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Licence;
+using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Simulation;
@@ -47,6 +48,11 @@ public sealed partial class Player
                 return game.Get<LicencePromoteUseCase>().Execute(false);
             case TrackingType.RefreshLicense:
                 return game.Get<LicenceResetUseCase>().Execute();
+            // Done on screens that nobody sees here. The goals of screens to come are passed over by the game.
+            case TrackingType.OpenUi or TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward
+                or TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent:
+                game.Get<ITrackingManageable>().AddBehaviourValue(goal.TrackingType, goal.CustomIdentifierType, 1);
+                return true;
             default:
                 return false;
         }
