@@ -5,4 +5,5 @@ using Quellor.Benchmarks;
 //             With a display, or a virtual one, the fishing is timed in a real window.
 BusyScreen.Run();
 LongList.Run();
+PagePush.Run();
 FishingFrames.Run();
