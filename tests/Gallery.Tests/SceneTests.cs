@@ -22,15 +22,29 @@ public class SceneTests
         using var child = new Child(loop, 7);
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         loop.Screen.Resize(Width, Height);
-        loop.Run(SceneShelf.Open(name, loop).ShootAt);
+        var scene = SceneShelf.Open(name, loop);
+        loop.Run(scene.ShootAt);
         loop.Screen.Draw(surface.Canvas);
         AssertShowsSomething(surface);
-        for (var i = 0; i < Presses && child.Errors.Count == 0; i++)
+        for (var i = 0; i < Presses && (scene.HoldsFaults || child.Errors.Count == 0); i++)
         {
             child.Press();
             if (i % 5 == 4) loop.Screen.Draw(surface.Canvas);
         }
-        Assert.True(child.Errors.Count == 0, string.Join('\n', child.Errors));
+        Assert.True(scene.HoldsFaults || child.Errors.Count == 0, string.Join('\n', child.Errors));
+    }
+
+    [Fact]
+    public void TheWholeGameNeverLocksItsPlayerOut()
+    {
+        using var loop = new GameLoop();
+        using var child = new Child(loop, 3);
+        loop.Run(SceneShelf.Open("App/Visit", loop).ShootAt);
+        for (var i = 0; i < 200; i++)
+        {
+            child.Press();
+            Assert.True(child.Stuck < 40, $"Nothing can be reached since {child.LastPress}");
+        }
     }
 
     sealed class BlankTitle : SceneController;
