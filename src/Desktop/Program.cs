@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Sound;
@@ -6,6 +7,7 @@ using Quellor.Engine.Window;
 using Quellor.Game.App;
 using Quellor.Game.App.Start;
 using Quellor.LocalServer;
+using R3;
 
 using var folder = DataFolder.TryOwn();
 if (folder is null)
@@ -22,6 +24,15 @@ using var loop = new GameLoop();
 using var window = new GameWindow(loop, "Quellor");
 using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));
 AppHelper.QuitRequested += window.Close;
+
+// Shutting the computer down, or Ctrl+C: the game ends as if its window was closed, and saves.
+PosixSignal[] endings = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
+using var signals = new CompositeDisposable(endings.Select(signal => PosixSignalRegistration.Create(signal, context =>
+{
+    context.Cancel = true;
+    loop.Post(window.Close);
+})));
+
 GameStart.Launch(loop, server);
 window.BackgroundChanged += AppHelper.SetBackground;
 window.Run();

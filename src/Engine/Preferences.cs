@@ -57,13 +57,21 @@ public sealed class Preferences
         }
     }
 
+    /// <summary>On a full disk the values wait for the next call; a setting is no reason to stop the game.</summary>
     public void Save()
     {
         lock (_gate)
         {
             if (!_changed) return;
-            SafeFile.Write(_path, JsonSerializer.SerializeToUtf8Bytes(_values));
-            _changed = false;
+            try
+            {
+                SafeFile.Write(_path, JsonSerializer.SerializeToUtf8Bytes(_values));
+                _changed = false;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                Log.Error("Preferences", $"not saved: {error.Message}");
+            }
         }
     }
 

@@ -5,7 +5,7 @@ using Quellor.Art.Scene;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.Fishing;
+using Quellor.Gallery;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 using ArtCamera = Quellor.Art.Core.Camera;

@@ -65,6 +65,25 @@ static class Camera
         }
     }
 
+    public static void Play(string name, int presses, int number)
+    {
+        using var loop = new GameLoop();
+        loop.Screen.Resize(1280, 720);
+        var scene = SceneShelf.Open(name, loop);
+        using var child = new Child(loop, number);
+        loop.Run(scene.ShootAt);
+        for (var i = 0; i < presses && child.Stuck < 60; i++)
+        {
+            child.Press();
+            foreach (var error in child.Errors) Console.WriteLine($"{i}: {error}");
+            child.Errors.Clear();
+        }
+        Console.WriteLine(child.Stuck > 0 ? $"Nothing could be reached in the end, after {child.LastPress}" : $"Played; {child.LastPress} was last");
+        using var surface = SKSurface.Create(new SKImageInfo(1280, 720, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        loop.Screen.Draw(surface.Canvas);
+        Save(surface, Path.Combine(Path.GetTempPath(), "quellor-played.png"));
+    }
+
     static void Save(SKSurface surface, string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);

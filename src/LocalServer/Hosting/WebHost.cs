@@ -23,6 +23,7 @@ static class WebHost
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore();
         builder.Services.AddSingleton<IConnectionListenerFactory>(tunnel);
+        builder.Services.AddSingleton<IHostLifetime, GameLifetime>();
         builder.Services.Configure<HostOptions>(o => o.ShutdownTimeout = TimeSpan.FromSeconds(1));
         builder.WebHost.ConfigureKestrel(kestrel => Listen(kestrel, port));
 
@@ -79,6 +80,17 @@ static class WebHost
                 return next(connection);
             });
         });
+    }
+
+    /// <summary>
+    /// The server ends with the game and never by itself: the usual lifetime takes the system's wish to end the process for its own,
+    /// and the game would go on without it.
+    /// </summary>
+    sealed class GameLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
 
     /// <summary>Marks connections that came through the tunnel.</summary>

@@ -16,6 +16,8 @@ namespace Quellor.Gallery.Account;
 /// <summary>The title as the sign-in shows it, with an account of its own and no server.</summary>
 public abstract class TitleScene : GalleryScene
 {
+    const string OwnPopup = "Popup";
+
     protected virtual string Language => "en";
     protected virtual string Nickname => "Marlow";
     public override double ShootAt => 2;
@@ -39,7 +41,12 @@ public abstract class TitleScene : GalleryScene
         {
             SpawnAsync = (name, parent) =>
             {
-                var view = name == nameof(Page.TitlePage) ? page : Popup()!;
+                var view = name switch
+                {
+                    nameof(Page.TitlePage) => page,
+                    OwnPopup => Popup()!,
+                    _ => StandIn.For(name),
+                };
                 parent.AddChild(Made(view));
                 return Task.FromResult(view);
             },
@@ -59,7 +66,7 @@ public abstract class TitleScene : GalleryScene
     {
         await NavigationHelper.PushPageAsync(Page.TitlePage);
         Ask(page, account);
-        if (Popup() is not null) await NavigationHelper.PushPopupAsync("Popup", PopupParameters());
+        if (Popup() is not null) await NavigationHelper.PushPopupAsync(OwnPopup, PopupParameters());
     }
 }
 

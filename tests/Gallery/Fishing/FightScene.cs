@@ -92,20 +92,23 @@ public class FightScene : GalleryScene
         }
     }
 
-    static async Task FightAsync(FishingStage stage, FishingShareData shareData, GameFishController fish)
+    protected virtual string[] Skills => ["Wide Net", "Thunder Cast", "Anchor Drop", "Falling Star"];
+    protected virtual bool SkillsHelpTheAngler => false;
+
+    async Task FightAsync(FishingStage stage, FishingShareData shareData, GameFishController fish)
     {
         var health = new HealthSet(12_500);
         var data = new FightingFishData(12_500, new AbilityManager(AbilityOwner.Enemy), FishType.UniqueBoss);
         shareData.TargetFishFightingData = data;
         fish.TargetHealthGage.Initialize(1, false, false);
         fish.ShowHealthGauge(true);
-        string[] skills = ["Wide Net", "Thunder Cast", "Anchor Drop", "Falling Star"];
         for (var i = 0; i < 12; i++)
         {
             var isSkill = i % 3 == 2;
             if (isSkill)
             {
-                stage.Effects[skills[i / 3]].Spawn(new EffectParticleData(fish.CenterPoint, fish.WorldPosition, 0, false));
+                var target = SkillsHelpTheAngler ? stage.Character.CenterPoint : fish.CenterPoint;
+                stage.Effects[Skills[i / 3]].Spawn(new EffectParticleData(target, target.WorldPosition, 0, false));
                 stage.CameraShake.Shake();
                 fish.PlayFlashAnimation();
             }
@@ -130,4 +133,10 @@ public sealed class LossScene : FightScene
     protected override int MapIndex => 2005;
     protected override bool FishWins => true;
     public override double ShootAt => 12.6;
+}
+
+public sealed class HelpScene : FightScene
+{
+    protected override string[] Skills => ["Deep Hug", "Ship's Bell", "Shoal Rush", "Deep Hug"];
+    protected override bool SkillsHelpTheAngler => true;
 }

@@ -4,6 +4,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.Navigation;
@@ -11,7 +12,7 @@ using Quellor.Simulation;
 
 namespace Quellor.Gallery.Fishing;
 
-/// <summary>The real game with its status bar, a few maps into it, played by itself.</summary>
+/// <summary>The real game with its status bar, played by itself.</summary>
 public class PlayScene : GalleryScene
 {
     public override double ShootAt => 10;
@@ -40,10 +41,14 @@ public class PlayScene : GalleryScene
         var statusBar = new StatusBarController();
         Game.Scene.Inject(statusBar);
         SingleNavigation.Instance!.UpperViewGroup.AddChild(statusBar);
-        Game.Get<ProgressViewModel>().GotoNormalModeSpecificStage(3, 7, Wave);
+        Game.Get<ProgressViewModel>().GotoNormalModeSpecificStage(Map, 1, Wave);
+        var news = new LandingFishInfoController();
+        Game.Scene.Inject(news);
+        root.AddChild(news);
         Game.StartFishing();
     }
 
+    protected virtual int Map => 1;
     protected virtual int Wave => 1;
 }
 
@@ -54,6 +59,8 @@ public sealed class BossScene : PlayScene
 
 public abstract class SeaPopupScene(Popup popup) : PlayScene
 {
+    protected override int Map => 3;
+
     public override void Build(UiObject root, GameLoop loop)
     {
         base.Build(root, loop);

@@ -55,7 +55,15 @@ public sealed class LobbyGame
     Task<ViewController> Spawn(string name, UiObject parent)
     {
         var view = (ViewController?)Resources.Find("View/" + name)?.Copy() ?? StandIn.For(name);
-        Scene.Inject(view);
+        try
+        {
+            Scene.Inject(view);
+        }
+        catch (InjectionException)
+        {
+            // It needs the fishing, which this scene leaves out.
+            view = StandIn.For(name);
+        }
         parent.AddChild(view);
         return Task.FromResult(view);
     }

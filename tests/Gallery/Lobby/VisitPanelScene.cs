@@ -8,8 +8,10 @@ using Quellor.Game.MasterData;
 namespace Quellor.Gallery.Lobby;
 
 /// <summary>The running game with the growth panel beside it.</summary>
-public sealed class VisitPanelScene : GalleryScene
+public class VisitPanelScene : GalleryScene
 {
+    protected virtual ContentType Content => ContentType.Character;
+
     public override double ShootAt => 10;
 
     public override void Build(UiObject root, GameLoop loop)
@@ -18,9 +20,15 @@ public sealed class VisitPanelScene : GalleryScene
         OpenAsync().Forget();
     }
 
-    static async Task OpenAsync()
+    async Task OpenAsync()
     {
         await Frame.Delay(8);
-        await GameSceneController.Instance.Container.Resolve<ViewContentManager>().TryOpenContent(ContentType.Character);
+        await GameSceneController.Instance.Container.Resolve<ViewContentManager>().TryOpenContent(Content);
     }
+}
+
+/// <summary>A page of its own, from the running game.</summary>
+public sealed class VisitPageScene : VisitPanelScene
+{
+    protected override ContentType Content => ContentType.Gacha;
 }

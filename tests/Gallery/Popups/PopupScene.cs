@@ -3,7 +3,6 @@ using Quellor.Art.Maps;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
-using Quellor.Game.Fishing;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 

@@ -3,7 +3,6 @@ using Quellor.Art.Maps;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.Fishing;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Gallery.Ui;

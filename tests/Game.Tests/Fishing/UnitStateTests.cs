@@ -56,6 +56,23 @@ public sealed class UnitStateTests : IDisposable
         Assert.False(_fish.SkillSystem.Pause);
     }
 
+    /// <summary>Every trip has a new fighter: what the old ones left running would slow the game down more and more.</summary>
+    [Fact]
+    public void The_skills_of_a_fighter_end_with_it()
+    {
+        var attack = SkillFactory.Create(true, 1, CharacterSkill.Manager.GetItemByTypeWithUser(SkillType.BasicAttack, UnitType.Player));
+        _fish.Abilities.SetStaticAbilityValue(AbilityType.AttackSpeed, AbilityAllocator.EnemyBase, 2000, AbilityRefType.Number);
+        _fish.SkillSystem.Initialize([attack], null);
+        _fish.SkillSystem.StartCoolTime(CancellationToken.None);
+        _loop.Run(1);
+        var left = attack.Cooldown.Left;
+        _fish.Dispose();
+        _loop.Run(1);
+
+        Assert.InRange(left, 1, 10);
+        Assert.Equal(left, attack.Cooldown.Left);
+    }
+
     [Fact]
     public void Health_stays_within_its_bounds_only_when_healing()
     {

@@ -8,6 +8,7 @@ using Quellor.Game.Fishing.View;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Repositories;
@@ -27,6 +28,7 @@ public sealed class GameSceneController : SceneController
 
     readonly FishingStage _fishingStage = new();
     readonly GameTransitionController _transition = new();
+    FishingView? _fishingView;
     StatusBarController? _instantiatedStatusBarView;
     bool _isStarted;
 
@@ -50,7 +52,7 @@ public sealed class GameSceneController : SceneController
         ViewModelStartup.AddViewModels(Container);
         UseCaseStartup.AddUseCases(Container);
         RepositoryStartup.AddRepositories(Container);
-        AddChild(new FishingView(_fishingStage, Container.Resolve<FishingShareData>()) );
+        AddChild(_fishingView = new FishingView(_fishingStage, Container.Resolve<FishingShareData>()));
     }
 
     public override Task InitializeAsync(Parameters? parameters)
@@ -105,9 +107,16 @@ public sealed class GameSceneController : SceneController
         time.StartTimer(tracking.AddBehaviourValue);
         Container.Resolve<OfflineRewardViewModel>().StackLogOffReward(logOffSeconds);
         CreateStatusBarController();
+        _fishingView!.CatTapped += TapCat;
         CreateToastImageOverlay();
         Container.Resolve<ViewContentManager>().Initialize();
         Container.Resolve<Fishing.Modes.GameManager>();
+    }
+
+    /// <summary>The cat cheers for whoever pets it, once it has joined the crew.</summary>
+    void TapCat()
+    {
+        if (Container.Resolve<ViewContentManager>().GetOpenState(ContentType.BaitBuff)) _instantiatedStatusBarView?.BuffInfoArea.BaitBuffButtonModule.OnBaitButton_Click();
     }
 
     void CreateStatusBarController()

@@ -30,7 +30,11 @@ public abstract class FightingDataBase : IDisposable
     /// <summary>Full health, as much as the stats now give.</summary>
     public void RecoveryHealth() => HealthSet = new HealthSet(FormulaHelper.CalculateHealthValue(Abilities));
 
-    public void Dispose() => StateManager.Dispose();
+    public void Dispose()
+    {
+        SkillSystem.Dispose();
+        StateManager.Dispose();
+    }
 }
 
 public sealed class FightingCharacterData(BigInteger maxHealth, AbilityManager abilities)

@@ -14,7 +14,8 @@ public sealed class SkillSystem(FightingDataBase owner) : IDisposable
 {
     readonly Queue<CharacterSkillModel> _usableGlobalSkills = new();
     readonly Queue<CharacterSkillModel> _usableSkills = new();
-    CancellationTokenSource _run = new();
+    CancellationTokenSource? _run;
+    CancellationToken _life;
     IReadOnlyList<CharacterSkillModel> _skills = [];
     ITrackingManageable? _tracking;
 
@@ -27,8 +28,10 @@ public sealed class SkillSystem(FightingDataBase owner) : IDisposable
     /// <summary>All skills go round until the token, or the end of this fighter, stops them.</summary>
     public void StartCoolTime(CancellationToken token)
     {
+        Dispose();
         _run = CancellationTokenSource.CreateLinkedTokenSource(token);
-        foreach (var skill in _skills) CoolDownAsync(skill, true, _run.Token).Forget();
+        _life = _run.Token;
+        foreach (var skill in _skills) CoolDownAsync(skill, true, _life).Forget();
     }
 
     /// <summary>One of the skills that keep half a second between each other.</summary>
@@ -42,8 +45,9 @@ public sealed class SkillSystem(FightingDataBase owner) : IDisposable
 
     public void Dispose()
     {
-        _run.Cancel();
-        _run.Dispose();
+        _run?.Cancel();
+        _run?.Dispose();
+        _run = null;
     }
 
     async Task CoolDownAsync(CharacterSkillModel skill, bool firstTime, CancellationToken token)
@@ -64,7 +68,7 @@ public sealed class SkillSystem(FightingDataBase owner) : IDisposable
     void Use(CharacterSkillModel skill)
     {
         if (skill is not SkillBasicAttack) _tracking?.AddBehaviourValue(TrackingType.UseCharacterSkill, skill, 1);
-        ProcessAsync(skill, _run.Token).Forget();
+        ProcessAsync(skill, _life).Forget();
     }
 
     async Task ProcessAsync(CharacterSkillModel skill, CancellationToken token)

@@ -91,6 +91,7 @@ public class GameCharacterController : AnimatorBehaviour
 
     public void SetupHook()
     {
+        AudioHelper.Play(Fx.EFFECT_FISH_STRUGGLING);
         PlayAnimationByType(CharacterAnimatorType.Hook);
         SetLineEnd(LineEnd.Fish);
     }
@@ -109,6 +110,7 @@ public class GameCharacterController : AnimatorBehaviour
         for (var pulls = true; ; pulls = !pulls)
         {
             PlayAnimationByType(pulls ? CharacterAnimatorType.Pull : CharacterAnimatorType.Release);
+            if (pulls) AudioHelper.Play(Fx.EFFECT_FISHING_CASTING_PULL);
             var isSad = pulls || _shareData.CharacterData?.HealthRatio < 0.5f;
             ChangeCharacterFacial(isSad ? CharacterFacialMajorType.Sad : CharacterFacialMajorType.Basic);
             await Frame.Delay(Util.RandomRange(2f, 3f), token);

@@ -15,10 +15,13 @@ namespace Quellor.Game.Fishing.View;
 /// The picture of the fishing, as large as the screen. It only looks at the stage: whether it is there makes no difference to the
 /// fishing, and what it shows is drawn when it is first seen.
 /// </summary>
-public sealed class FishingView : UiObject
+public sealed class FishingView : UiObject, IPressTarget
 {
     /// <summary>Units by which the camera gives way to a panel, and how fast.</summary>
     const float PanelShift = 20.5f, Pace = 6;
+
+    static readonly SKPoint Cat = new(22.6f, 50.5f);
+    const float CatRadius = 2.8f;
 
     readonly FishingStage _stage;
     readonly SeaDirector _director;
@@ -28,14 +31,29 @@ public sealed class FishingView : UiObject
     FishingScene? _scene;
     SeaMap? _sea;
     AnglerKit? _kit;
+    Camera _camera;
+    SKPoint _press;
     float _shift, _lean, _follow;
 
     public FishingView(FishingStage stage, FishingShareData shareData)
     {
-        Anchor = Anchor.Fill;
+        (Anchor, TakesTouches) = (Anchor.Fill, true);
         _stage = stage;
         _director = new SeaDirector(stage, shareData);
         _overlay = new FightOverlay(stage, shareData);
+    }
+
+    /// <summary>A tap on the cat on the cabin's roof.</summary>
+    public event Action? CatTapped;
+
+    void IPressTarget.PointerDown(SKPoint at) => _press = FromScreen(at);
+
+    void IPressTarget.PointerUp(SKPoint at, bool inside) { }
+
+    void IPressTarget.Click()
+    {
+        var cat = _camera.ToScreen(Cat.X + _stage.Ship.Offset, Cat.Y);
+        if (_stage.Camera.IsOn && SKPoint.Distance(cat, _press) < CatRadius * _camera.Scale) CatTapped?.Invoke();
     }
 
     protected override void Draw(SKCanvas canvas, float alpha)
@@ -44,7 +62,7 @@ public sealed class FishingView : UiObject
         Prepare();
         _director.Direct();
         var now = _director.Now;
-        var camera = Look(now);
+        var camera = _camera = Look(now);
         _scene!.Draw(canvas, Jolt.Shake(camera, _stage.CameraShake.Since), now);
         _overlay.Draw(canvas, camera, now, _director.SinceBlow);
     }
@@ -65,6 +83,7 @@ public sealed class FishingView : UiObject
         {
             _scene?.Dispose();
             _scene = new FishingScene(sea, kit);
+            _director.Prepare();
         }
         else if (kit != _kit) _scene.Dress(kit);
         (_sea, _kit) = (sea, kit);

@@ -17,8 +17,8 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     const float BossLength = 11;
 
     readonly FishPictures _fish = new();
-    readonly SkillPictures _skills = new();
     readonly AnglerMotion _angler = new();
+    SkillPictures? _skills;
     float _tug, _slack, _fishHeight, _growth = 1;
 
     public Moment Now { get; } = new();
@@ -30,6 +30,9 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     public float FishHealth => shareData.TargetFishFightingData?.HealthRatio ?? 1;
 
     static double Time => GameLoop.Current.Clock.Time;
+
+    /// <summary>Makes what would hold up the fight.</summary>
+    public void Prepare() => _skills ??= new SkillPictures();
 
     public void Direct()
     {
@@ -47,7 +50,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     public void Dispose()
     {
         _fish.Dispose();
-        _skills.Dispose();
+        _skills?.Dispose();
     }
 
     void FindBlows()
@@ -86,8 +89,9 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
         Now.Fish = figure with
         {
             Length = figure.Length * _growth,
-            At = new(figure.At.X + push.X * figure.Facing, figure.At.Y - push.Y),
-            Tilt = figure.Tilt + turn,
+            // On the hook it also plunges and rears up.
+            At = new(figure.At.X + push.X * figure.Facing, figure.At.Y - push.Y + 1.1f * _tug * MathF.Sin(Now.Time * 3.3f)),
+            Tilt = figure.Tilt + turn + 7 * _tug * MathF.Cos(Now.Time * 3.3f),
             Alpha = (float)Math.Clamp((Time - target.AppearedAt) / 0.3, 0, 1),
         };
         Now.Flash = MathF.Max(target.Flash, SinceBlow.Strength * (1 - SinceBlow.Fish / 0.15f));
@@ -131,6 +135,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
 
         var fish = Now.Tackle == Tackle.Fish ? shareData.TargetFishController : null;
         Approach(ref _tug, fish?.AnimatorState switch { null => 0, FishAnimatorState.Wring => 1, FishAnimatorState.Running => 0.6f, _ => 0.25f }, 6);
+        Now.Force = _tug;
         var isEasedOff = stage.Character.Animator.State == nameof(CharacterAnimatorType.Release);
         Approach(ref _slack, Now.Tackle == Tackle.LureCast ? 0.8f : isEasedOff ? 0.16f : 0, 9);
         Now.Slack = _slack;
@@ -170,7 +175,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
         Now.Skills.Clear();
         foreach (var (name, pool) in stage.Effects)
             for (var i = 0; i < pool.Effects.Count; i++)
-                if (pool.Effects[i] is { IsOver: false } use && _skills[name] is { } effect)
+                if (pool.Effects[i] is { IsOver: false } use && _skills?[name] is { } effect)
                 {
                     // The blow of every effect lands at the same moment, whatever leads up to it.
                     var age = (float)(Time - use.StartedAt) + MathF.Max(0, effect.Blow - SkillEffectObject.Lead);

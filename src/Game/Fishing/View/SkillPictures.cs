@@ -3,7 +3,7 @@ using Quellor.Art.Effects.Skills;
 
 namespace Quellor.Game.Fishing.View;
 
-/// <summary>The drawn effects of skills by the names that the table uses, each made when it is first seen.</summary>
+/// <summary>The drawn effects of skills by the names that the table uses. Some take long to make: do it before the fight.</summary>
 public sealed class SkillPictures : IDisposable
 {
     static readonly Dictionary<string, Func<SkillEffect>> Makers = new()
@@ -15,21 +15,14 @@ public sealed class SkillPictures : IDisposable
         ["Ship's Bell"] = () => new ShipsBell(), ["Shoal Rush"] = () => new ShoalRush(),
     };
 
-    readonly Dictionary<string, SkillEffect?> _effects = [];
+    readonly Dictionary<string, SkillEffect> _effects = Makers.ToDictionary(maker => maker.Key, maker => maker.Value());
 
     /// <summary>None for a name without a picture.</summary>
-    public SkillEffect? this[string name]
-    {
-        get
-        {
-            if (!_effects.TryGetValue(name, out var effect)) _effects[name] = effect = Makers.GetValueOrDefault(name)?.Invoke();
-            return effect;
-        }
-    }
+    public SkillEffect? this[string name] => _effects.GetValueOrDefault(name);
 
     public void Dispose()
     {
-        foreach (var effect in _effects.Values) effect?.Dispose();
+        foreach (var effect in _effects.Values) effect.Dispose();
         _effects.Clear();
     }
 }

@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.App.Contents;
+using Quellor.Game.App.Developer;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Gear;
@@ -40,6 +41,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         new SkillStrip(),
         new Dock(),
         new LandingFishInfoController(),
+        .. DeveloperConsole.IsCheatMode ? [new DeveloperConsole()] : Array.Empty<UiObject>(),
     ];
 
     protected override void OnCreated()

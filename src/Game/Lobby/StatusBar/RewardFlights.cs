@@ -19,6 +19,9 @@ public sealed class RewardFlights : UiObject
 
     public RewardFlights() => (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.Transition - 1);
 
+    /// <summary>While something else covers the sea, its catches only count.</summary>
+    public bool ShowsCatches { get; set; } = true;
+
     static double Now => GameLoop.Current.Clock.UnscaledTime;
 
     /// <summary>The rewards on the banner of a catch: what nobody has pressed for comes from there, once it can be read.</summary>
@@ -32,6 +35,7 @@ public sealed class RewardFlights : UiObject
         if (_flights.Count >= Most) return Task.CompletedTask;
         NotePress(); // a click is answered before this object gets its frame
         var isPressed = Now - _pressedAt < PressSeconds;
+        if (!isPressed && !ShowsCatches) return Task.CompletedTask;
         var wait = isPressed ? 0 : BannerSeconds;
         _flights.Add((new RewardFlight(icon, isPressed ? FromScreen(_press) : Catch, FromScreen(to), Pieces), Now + wait));
         return Frame.DelayUnscaled(wait + RewardFlight.Arrival, Life).AsTask();

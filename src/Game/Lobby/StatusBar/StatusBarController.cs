@@ -63,7 +63,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
     }
 
     public NormalModeBossInfoArea NormalModeBossInfoArea { get; } = new();
-    public BuffInfoArea BuffInfoArea { get; } = new() { AnchoredPosition = new(26, -268) };
+    public BuffInfoArea BuffInfoArea { get; } = new() { AnchoredPosition = new(26, -312) };
     public RewardFlights RewardFlights { get; } = new();
 
     public void ChangeStatusBarOption(StatusBarOption option)
@@ -76,6 +76,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
         if (!option.ShowButtonGroup) _additionalMenuArea.Active = false;
         SortingOrder = option.OrderInLayer;
         PlaceCurrencies(onPage: !option.ShowProfile);
+        RewardFlights.ShowsCatches = option.ShowProfile;
         ChangeCurrencyInfoByTypes(option.DisableCurrencies ? [] : option.ShowCurrencyTypes);
     }
 

@@ -4,10 +4,10 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 
-namespace Quellor.Gallery.Lobby;
+namespace Quellor.Gallery;
 
 /// <summary>Opens where a scene's button leads to a view that the scene doesn't have.</summary>
-static class StandIn
+public static class StandIn
 {
     public static ViewController For(string name) => Enum.TryParse<Page>(name, out _) ? new BlankPage(name) : new BlankPopup(name);
 
