@@ -28,6 +28,7 @@ static class LongList
         for (var i = 0; i < Frames; i++) times.Add(Measure.Time(Scroll));
         Measure.Tell("list-frame-ms", Measure.Percentile(times, 0.5));
         Measure.Tell("list-frame-95-ms", Measure.Percentile(times, 0.95));
+        Measure.Tell("list-garbage-bytes", Measure.Garbage(200, Scroll));
         Measure.Tell("list-reload-ms", Measure.Time(() => list.ReloadData(0.5f)));
         Measure.Tell("list-living-cells", list.VisibleCells.Count);
     }

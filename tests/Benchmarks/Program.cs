@@ -6,4 +6,5 @@ using Quellor.Benchmarks;
 Keeping.Run();
 BusyScreen.Run();
 LongList.Run();
+PagePush.Run();
 FishingFrames.Run();

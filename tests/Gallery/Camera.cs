@@ -48,12 +48,19 @@ static class Camera
     public static void Postcards(string folder)
     {
         TsvTableData.Load();
-        Directory.CreateDirectory(folder);
+        var seas = Directory.CreateDirectory(Path.Combine(folder, "seas")).FullName;
         foreach (var map in Map.Manager.Where(map => map.GameMode is GameMode.Normal or GameMode.Hard))
         {
             using var card = Game.Fishing.Maps.Postcards.Paint(map);
-            using var data = card.Image.Encode(SKEncodedImageFormat.Webp, 88);
-            using var stream = File.Create(Path.Combine(folder, Game.Fishing.Maps.Postcards.NameOf(map) + ".webp"));
+            Keep(card, Path.Combine(seas, Game.Fishing.Maps.Postcards.NameOf(map)));
+        }
+        using var night = Game.Shop.Draws.NightSea.Paint();
+        Keep(night, Path.Combine(folder, Game.Shop.Draws.NightSea.PictureName));
+
+        static void Keep(Art.Core.Sprite picture, string file)
+        {
+            using var data = picture.Image.Encode(SKEncodedImageFormat.Webp, 88);
+            using var stream = File.Create(file + ".webp");
             data.SaveTo(stream);
         }
     }

@@ -7,7 +7,7 @@ using Quellor.Gallery;
 // gallery --shoot DIR [NAME…]  writes scenes as pictures, 1920x1080 or SHOOT_SIZE=1280x720; no display needed
 // gallery --strip FILE NAME [FROM [STEP]]  twelve frames of one scene side by side, to judge movement
 // gallery --time NAME [SECONDS]             how long its frames take in a window of 1280x720, and what they leave behind
-// gallery --postcards DIR                   paints the small pictures of all seas that the game ships
+// gallery --postcards DIR                   paints the pictures of seas that the game brings in content/pictures
 // gallery --play NAME [PRESSES [NUMBER]]   a child plays with a scene; what goes wrong is told, with a picture of the end
 switch (args)
 {

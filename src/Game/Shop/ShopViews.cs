@@ -10,4 +10,6 @@ public static class ShopViews
         ViewTemplates.Add<GachaPageController>();
         ViewTemplates.Add<EquipmentProbabilityPopupController>();
     }
+
+    public static void Prepare() => NightSea.Prepare();
 }

@@ -1,4 +1,5 @@
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Popups.Confirm;
 
@@ -13,5 +14,12 @@ public static class UiViews
         ViewTemplates.Add<MessagePopupController>();
         ViewTemplates.Add<CommonInputPopupController>();
         ViewTemplates.Add<ConfirmPopupController>();
+    }
+
+    /// <summary>Paints what most screens stand on, so that the first of them opens as quickly as the others.</summary>
+    public static void Prepare()
+    {
+        PageGround.Prepare();
+        Scrim.Prepare();
     }
 }
