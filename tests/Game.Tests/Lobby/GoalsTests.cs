@@ -1,3 +1,5 @@
+using Quellor.Engine.Objects;
+using Quellor.Engine.Templates;
 using Quellor.Game.Account;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
@@ -105,6 +107,21 @@ public sealed class GoalsTests : IDisposable
         GoTo(11225);
         Assert.True(_visit.Contents.GetOpenState(ContentType.NewAquarium));
         Assert.Equal([ContentType.Aquarium, ContentType.NewAquarium], told);
+    }
+
+    /// <summary>The twenty-sixth goal asks for a fish in the aquarium.</summary>
+    [Fact]
+    public void The_main_quest_goes_on_where_the_game_has_no_screen_yet()
+    {
+        GoTo(11225);
+        Assert.True(Main.Completable);
+        _visit.Goals.CompleteMainAchievementProcess();
+        Assert.Equal((11226, false), (_visit.Goals.InProgressMainAchievementGid, Main.Completable));
+
+        Resources.Add("View/MailPopup", () => new SceneObject());
+        GoTo(11228);
+        Assert.False(Main.Completable);
+        Resources.Remove("View/MailPopup");
     }
 
     [Fact]

@@ -87,12 +87,12 @@ public sealed class LandingFishInfoController : UiObject
 
     void OpenFishBook()
     {
-        if (_fish is not { } fish) return;
+        if (_fish is not { } fish || _viewContentManager?.HasView(ContentType.FishCollection) != true) return;
         var tab = Fish.Manager.Where(row => row.TabIndex == fish.TabIndex).ToList();
         var parameters = NavigationHelper.SpawnParam();
         parameters["tab_index"] = fish.TabIndex - 1;
         parameters["jump_to"] = tab.IndexOf(fish) / FishInRow;
-        _viewContentManager?.TryOpenContent(ContentType.FishCollection, parameters).Forget();
+        _viewContentManager.TryOpenContent(ContentType.FishCollection, parameters).Forget();
     }
 
     /// <summary>The banner draws the picture; this only takes the press.</summary>
