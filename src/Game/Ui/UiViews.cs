@@ -1,3 +1,4 @@
+using Quellor.Game.App.Contents;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Popups;
@@ -14,6 +15,7 @@ public static class UiViews
         ViewTemplates.Add<MessagePopupController>();
         ViewTemplates.Add<CommonInputPopupController>();
         ViewTemplates.Add<ConfirmPopupController>();
+        ViewTemplates.Add<ContentOpenPopupController>();
     }
 
     /// <summary>Paints what most screens stand on, so that the first of them opens as quickly as the others.</summary>

@@ -132,6 +132,9 @@ public sealed class GameSceneController : SceneController
         var toasts = new ToastImagePopupController();
         Container.Inject(toasts);
         AddChild(toasts);
+        var openings = new ContentOpenNews();
+        Container.Inject(openings);
+        AddChild(openings);
     }
 
     static async Task OfferRetryAsync()
