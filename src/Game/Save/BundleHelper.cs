@@ -50,6 +50,7 @@ public static class BundleHelper
             ((VersionedBundle)RecordJson.Read(buffer.WrittenSpan, type)).Initialize();
         }
 
+        RecordJson.Write(new BundlePackage());
         EasyFile.WarmUp();
     });
 
