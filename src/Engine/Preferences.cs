@@ -11,6 +11,7 @@ public sealed class Preferences
     static readonly Lazy<Preferences> Shared = new(() => new Preferences(DataFolder.PathOf("preferences.json")));
 
     readonly Lock _gate = new();
+    readonly Lock _disk = new();
     readonly SortedDictionary<string, object> _values = new(StringComparer.Ordinal);
     readonly string _path;
     bool _changed;
@@ -57,15 +58,32 @@ public sealed class Preferences
         }
     }
 
+    /// <summary>On a full disk the values wait for the next call; a setting is no reason to stop the game.</summary>
     public void Save()
     {
-        lock (_gate)
+        lock (_disk)
         {
-            if (!_changed) return;
-            SafeFile.Write(_path, JsonSerializer.SerializeToUtf8Bytes(_values));
-            _changed = false;
+            byte[] content;
+            lock (_gate)
+            {
+                if (!_changed) return;
+                content = JsonSerializer.SerializeToUtf8Bytes(_values);
+                _changed = false;
+            }
+            try
+            {
+                SafeFile.Write(_path, content);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                lock (_gate) _changed = true;
+                Log.Error("Preferences", $"not saved: {error.Message}");
+            }
         }
     }
+
+    /// <summary>For the middle of play: a worker waits for the disk.</summary>
+    public void SaveSoon() => Task.Run(Save);
 
     object? Find(string key)
     {

@@ -17,9 +17,10 @@ static class LongList
         SceneShelf.Open("Ui/Lists", loop);
         loop.Run(0.2);
         var list = loop.Stage.Find<RecyclingList>()!;
+        var step = 150;
         void Scroll()
         {
-            list.Stop(list.Position + 150);
+            list.Stop(list.Position + step);
             loop.Step(1 / 60.0);
             loop.Screen.Draw(surface.Canvas);
         }
@@ -28,6 +29,10 @@ static class LongList
         for (var i = 0; i < Frames; i++) times.Add(Measure.Time(Scroll));
         Measure.Tell("list-frame-ms", Measure.Percentile(times, 0.5));
         Measure.Tell("list-frame-95-ms", Measure.Percentile(times, 0.95));
+        Measure.Tell("list-new-rows-garbage-bytes", Measure.Garbage(200, Scroll));
+        // Back over a thousand rows that were seen before.
+        step = -step;
+        Measure.Tell("list-known-rows-garbage-bytes", Measure.Garbage(600, Scroll));
         Measure.Tell("list-reload-ms", Measure.Time(() => list.ReloadData(0.5f)));
         Measure.Tell("list-living-cells", list.VisibleCells.Count);
     }

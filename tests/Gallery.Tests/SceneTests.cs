@@ -1,29 +1,16 @@
-using Quellor.Engine;
-using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 using Quellor.Game.Navigation;
 using SkiaSharp;
 
 namespace Quellor.Gallery.Tests;
 
-/// <summary>Opens every scene without a display and plays with it like an impatient child.</summary>
-public sealed class SceneTests : IDisposable
+/// <summary>Opens every scene without a display and lets a child play with it.</summary>
+public class SceneTests
 {
     const int Width = 1280, Height = 720, Presses = 25;
 
-    readonly LogLevel _level = Log.Level;
-    readonly LogSink _sink = Log.Sink;
-    readonly List<string> _errors = [];
-
-    public SceneTests()
-    {
-        (Log.Level, Log.Sink) = (LogLevel.Error, Note);
-        // Some buttons lead back to the title, which no scene of the gallery holds.
-        Scenes.Add(nameof(Scene.Title), () => new BlankTitle());
-    }
-
-    public void Dispose() => (Log.Level, Log.Sink) = (_level, _sink);
+    // Some buttons lead back to the title, which few scenes of the gallery hold.
+    public SceneTests() => Scenes.Add(nameof(Scene.Title), () => new BlankTitle());
 
     public static TheoryData<string> Names => [.. SceneShelf.Names];
 
@@ -32,48 +19,32 @@ public sealed class SceneTests : IDisposable
     public void ASceneBearsBeingPlayedWith(string name)
     {
         using var loop = new GameLoop();
+        using var child = new Child(loop, 7);
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         loop.Screen.Resize(Width, Height);
-        loop.Run(Math.Min(1, SceneShelf.Open(name, loop).ShootAt));
+        var scene = SceneShelf.Open(name, loop);
+        loop.Run(scene.ShootAt);
         loop.Screen.Draw(surface.Canvas);
         AssertShowsSomething(surface);
-
-        // The same presses in every run.
-        var dice = new Random(7);
-        var controls = new List<Selectable>();
-        for (var i = 0; i < Presses && _errors.Count == 0; i++)
+        for (var i = 0; i < Presses && (scene.HoldsFaults || child.Errors.Count == 0); i++)
         {
-            controls.Clear();
-            foreach (var root in loop.Stage.Roots) root.GetAllInChildren(controls);
-            controls.RemoveAll(c => !c.IsUsable);
-            if (controls.Count > 0) Press(loop, controls[dice.Next(controls.Count)], dice);
-            if (i % 10 == 9)
-            {
-                loop.Keys.Press(Key.Escape);
-                loop.Keys.Release(Key.Escape);
-            }
-            loop.Run(0.15);
+            child.Press();
             if (i % 5 == 4) loop.Screen.Draw(surface.Canvas);
         }
-        Assert.True(_errors.Count == 0, string.Join('\n', _errors));
+        Assert.True(scene.HoldsFaults || child.Errors.Count == 0, string.Join('\n', child.Errors));
     }
 
-    void Note(LogLevel level, string line)
+    [Fact]
+    public void TheWholeGameNeverLocksItsPlayerOut()
     {
-        if (level >= LogLevel.Error) _errors.Add(line);
-    }
-
-    static void Press(GameLoop loop, Selectable control, Random dice)
-    {
-        var at = control.ToScreenPoint(new(control.Width * dice.NextSingle(), control.Height * dice.NextSingle()));
-        loop.Pointer.Move(at.X, at.Y);
-        loop.Pointer.Press();
-        loop.Step(1 / 60.0);
-        if (dice.Next(3) == 0) loop.Pointer.Move(at.X + dice.Next(-200, 200), at.Y + dice.Next(-200, 200));
-        loop.Keys.Type("a海");
-        loop.Step(1 / 60.0);
-        loop.Pointer.Release();
-        loop.Pointer.Turn(dice.Next(-3, 4));
+        using var loop = new GameLoop();
+        using var child = new Child(loop, 3);
+        loop.Run(SceneShelf.Open("App/Visit", loop).ShootAt);
+        for (var i = 0; i < 200; i++)
+        {
+            child.Press();
+            Assert.True(child.Stuck < 40, $"Nothing can be reached since {child.LastPress}");
+        }
     }
 
     sealed class BlankTitle : SceneController;

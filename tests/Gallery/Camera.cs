@@ -48,14 +48,40 @@ static class Camera
     public static void Postcards(string folder)
     {
         TsvTableData.Load();
-        Directory.CreateDirectory(folder);
+        var seas = Directory.CreateDirectory(Path.Combine(folder, "seas")).FullName;
         foreach (var map in Map.Manager.Where(map => map.GameMode is GameMode.Normal or GameMode.Hard))
         {
             using var card = Game.Fishing.Maps.Postcards.Paint(map);
-            using var data = card.Image.Encode(SKEncodedImageFormat.Webp, 88);
-            using var stream = File.Create(Path.Combine(folder, Game.Fishing.Maps.Postcards.NameOf(map) + ".webp"));
+            Keep(card, Path.Combine(seas, Game.Fishing.Maps.Postcards.NameOf(map)));
+        }
+        using var night = Game.Shop.Draws.NightSea.Paint();
+        Keep(night, Path.Combine(folder, Game.Shop.Draws.NightSea.PictureName));
+
+        static void Keep(Art.Core.Sprite picture, string file)
+        {
+            using var data = picture.Image.Encode(SKEncodedImageFormat.Webp, 88);
+            using var stream = File.Create(file + ".webp");
             data.SaveTo(stream);
         }
+    }
+
+    public static void Play(string name, int presses, int number)
+    {
+        using var loop = new GameLoop();
+        loop.Screen.Resize(1280, 720);
+        var scene = SceneShelf.Open(name, loop);
+        using var child = new Child(loop, number);
+        loop.Run(scene.ShootAt);
+        for (var i = 0; i < presses && child.Stuck < 60; i++)
+        {
+            child.Press();
+            foreach (var error in child.Errors) Console.WriteLine($"{i}: {error}");
+            child.Errors.Clear();
+        }
+        Console.WriteLine(child.Stuck > 0 ? $"Nothing could be reached in the end, after {child.LastPress}" : $"Played; {child.LastPress} was last");
+        using var surface = SKSurface.Create(new SKImageInfo(1280, 720, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        loop.Screen.Draw(surface.Canvas);
+        Save(surface, Path.Combine(Path.GetTempPath(), "quellor-played.png"));
     }
 
     static void Save(SKSurface surface, string file)

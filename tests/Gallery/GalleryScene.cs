@@ -15,6 +15,9 @@ public abstract class GalleryScene
     /// <summary>Seconds after which the picture is taken.</summary>
     public virtual double ShootAt => 1;
 
+    /// <summary>Shows how the game bears a fault: errors in the log are part of it.</summary>
+    public virtual bool HoldsFaults => false;
+
     /// <summary>Puts the scene on the stage, below a root that fills the screen.</summary>
     public abstract void Build(UiObject root, GameLoop loop);
 }

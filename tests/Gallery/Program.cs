@@ -7,7 +7,8 @@ using Quellor.Gallery;
 // gallery --shoot DIR [NAME…]  writes scenes as pictures, 1920x1080 or SHOOT_SIZE=1280x720; no display needed
 // gallery --strip FILE NAME [FROM [STEP]]  twelve frames of one scene side by side, to judge movement
 // gallery --time NAME [SECONDS]             how long its frames take in a window of 1280x720, and what they leave behind
-// gallery --postcards DIR                   paints the small pictures of all seas that the game ships
+// gallery --postcards DIR                   paints the pictures of seas that the game brings in content/pictures
+// gallery --play NAME [PRESSES [NUMBER]]   a child plays with a scene; what goes wrong is told, with a picture of the end
 switch (args)
 {
     case ["--list"]:
@@ -27,6 +28,10 @@ switch (args)
         return;
     case ["--time", var word, .. var length]:
         FrameTimes.Measure(SceneShelf.Named(word).First(), length.Length > 0 ? double.Parse(length[0], CultureInfo.InvariantCulture) : 15);
+        return;
+    case ["--play", var word, .. var numbers]:
+        var counts = numbers.Select(n => int.Parse(n, CultureInfo.InvariantCulture)).ToArray();
+        Camera.Play(SceneShelf.Named(word).First(), counts.Length > 0 ? counts[0] : 300, counts.ElementAtOrDefault(1));
         return;
 }
 

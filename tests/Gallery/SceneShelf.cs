@@ -1,3 +1,4 @@
+using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 
@@ -7,6 +8,9 @@ namespace Quellor.Gallery;
 public static class SceneShelf
 {
     static readonly SortedDictionary<string, Type> Scenes = new(Find(), StringComparer.Ordinal);
+
+    /// <summary>What scenes play must not reach the player's own game.</summary>
+    static SceneShelf() => DataFolder.Root = Path.Combine(Path.GetTempPath(), "quellor-gallery-data");
 
     public static IReadOnlyCollection<string> Names => Scenes.Keys;
 

@@ -48,7 +48,7 @@ public sealed partial class Player
                 return game.Get<LicencePromoteUseCase>().Execute(false);
             case TrackingType.RefreshLicense:
                 return game.Get<LicenceResetUseCase>().Execute();
-            // Done on screens that nobody sees here. The goals of screens to come are passed over by the game.
+            // Done on screens that nobody sees here. Without a screen the game counts them as reached.
             case TrackingType.OpenUi or TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward
                 or TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent:
                 game.Get<ITrackingManageable>().AddBehaviourValue(goal.TrackingType, goal.CustomIdentifierType, 1);

@@ -55,7 +55,7 @@ public abstract class SignInUseCaseBase(
     /// <summary>What is good to know after a sign-in. None of it can undo the sign-in.</summary>
     async Task FollowUpAsync()
     {
-        service.BindTapUser(account.VeskoId, account.VeskoId, Environment.MachineName).Forget();
+        service.BindTapUser(account.VeskoId, account.VeskoId, LoginHelper.UID).Forget();
         try
         {
             var answer = await service.GetAge(account.VeskoId);

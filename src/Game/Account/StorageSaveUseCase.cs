@@ -24,7 +24,7 @@ public sealed class StorageSaveUseCase(
         if (response.StatusCode == ServiceStatusCode.Ok && isWanted?.Invoke() != false)
         {
             preferences.SaveDataTime = (response.LastModifiedDate ?? response.CreateTime).UtcDateTime;
-            preferences.Save();
+            preferences.SaveSoon();
         }
 
         return response.StatusCode;

@@ -17,7 +17,7 @@ public sealed class UploadHistory(Preferences preferences)
         var newest = Hashes()[0];
         if (hash == newest) return;
         preferences.SetString(Key, $"{hash} {newest}");
-        preferences.Save();
+        preferences.SaveSoon();
     }
 
     public bool Contains(ReadOnlySpan<byte> package) => Hashes().Contains(Hash(package));

@@ -77,6 +77,8 @@ public sealed class GamePreferenceRepository(Preferences store, EncryptedPrefs e
 
     public void Save() => store.Save();
 
+    public void SaveSoon() => store.SaveSoon();
+
     bool GetFlag(string key, bool fallback = false) => store.GetInt(key, fallback ? 1 : 0) != 0;
 
     void SetFlag(string key, bool value) => store.SetInt(key, value ? 1 : 0);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quellor.Engine;
 using Quellor.Engine.Templates;
 
@@ -15,7 +16,7 @@ public static class LocalizeHelper
     public static string FromDescription(string term) => Find(term);
 
     /// <summary>Fills the places {0}, {1} ... of the text.</summary>
-    public static string FromDescription(string term, params object[] args) => string.Format(Find(term), args);
+    public static string FromDescription(string term, params object[] args) => string.Format(CultureInfo.InvariantCulture, Find(term), args);
 
     public static string FromCommon(string term) => Find(term);
 

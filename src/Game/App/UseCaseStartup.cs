@@ -4,6 +4,7 @@ using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
@@ -21,6 +22,7 @@ public static class UseCaseStartup
         .BindTransient<ToTitleUseCase>()
         .BindTransient<GetItemUseCase>()
         .BindTransient<VariateCurrencyUseCase>()
+        .BindTransient<ItemSellingUseCase>()
         .BindTransient<LicencePromoteUseCase>()
         .BindTransient<LicenceResetUseCase>()
         .BindTransient<RequestAvatarListUseCase>()

@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
 
 namespace Quellor.Game.Fishing;
@@ -18,5 +19,6 @@ public static class FishingStartup
         .BindSingle<GameTransitionController>()
         .BindSingle<GameManager>()
         .BindSingle<AnglerWardrobe>()
+        .BindSingle<NewsPlace>()
         .BindInterfacesAndSelf<FishingScreens>();
 }

@@ -1,8 +1,11 @@
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Inventory;
+using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Popups.Confirm;
 
 namespace Quellor.Game.Growth;
 
@@ -14,5 +17,7 @@ public static class GrowthViews
         ViewTemplates.Add<CharacterSkillSidePopupController>();
         ViewTemplates.Add<EquipmentSidePopupController>();
         ViewTemplates.Add<BuffPopupController>();
+        ConfirmPopupController.Areas[ConfirmType.LicenceInfo] = LicenceInfo.AsPopup;
+        ConfirmPopupController.Areas[ConfirmType.SellItem] = SellItemOffer.AsPopup;
     }
 }

@@ -18,6 +18,8 @@ public sealed class SeaCover : UiObject
     {
         _secret = secret;
         Anchor = Anchor.Fill;
+        // Above the plain fade, which comes and goes behind it.
+        SortingOrder = SortingOrders.Transition + 1;
         TakesTouches = true;
         SetVisible(false);
     }

@@ -5,6 +5,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.App;
+using Quellor.Game.Navigation;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Save.Storage;
 using Quellor.Wire;
@@ -18,8 +19,10 @@ namespace Quellor.Game.Save;
 public static class BundleHelper
 {
     const int ResetVersion = 13;
+    const double SaveSeconds = 3;
+    const int SavesBetweenWarnings = 20;
 
-    static readonly RealTimer LocalTimer = new(3, () => ManagedBundleSystem.Default.Save());
+    static readonly RealTimer LocalTimer = new(SaveSeconds, SaveAndWatch);
     static readonly RealTimer CloudTimer = new(120, () => UploadIfAhead(forceSave: false).Forget());
 
     static Container? _gameScene;
@@ -27,6 +30,7 @@ public static class BundleHelper
     static IDisposable? _disconnect;
     static (int Level, double Exp)? _serverCopy;
     static (BundlePackage Package, DateTime Time)? _restore;
+    static int _failedSaves;
 
     public static Type[] GetBundleTypes() => BundlePackage.GetAllBundleTypes();
 
@@ -46,6 +50,7 @@ public static class BundleHelper
             ((VersionedBundle)RecordJson.Read(buffer.WrittenSpan, type)).Initialize();
         }
 
+        RecordJson.Write(new BundlePackage());
         EasyFile.WarmUp();
     });
 
@@ -144,6 +149,15 @@ public static class BundleHelper
         _cloud = null;
         ManagedBundleSystem.Default.Save();
         ManagedBundleSystem.Default.Flush();
+    }
+
+    /// <summary>Nobody should play for hours on a full disk without knowing.</summary>
+    static void SaveAndWatch()
+    {
+        ManagedBundleSystem.Default.Save();
+        if (ManagedBundleSystem.Default.LastFailure is null) _failedSaves = 0;
+        else if (_failedSaves++ % SavesBetweenWarnings == 0)
+            NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_SAVE_NOT_WRITTEN"), duration: 6);
     }
 
     static bool Load()

@@ -1,5 +1,7 @@
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Draws;
+using Quellor.Game.Shop.Offers;
+using Quellor.Game.Ui.Popups.Confirm;
 
 namespace Quellor.Game.Shop;
 
@@ -9,5 +11,10 @@ public static class ShopViews
     {
         ViewTemplates.Add<GachaPageController>();
         ViewTemplates.Add<EquipmentProbabilityPopupController>();
+        ConfirmPopupController.Areas[ConfirmType.NoticeInAppPackage] = PackageOffer.AsPopupBeforeHardMap;
+        ConfirmPopupController.Areas[ConfirmType.NoticeInAppHardMapPackage] = PackageOffer.AsPopup;
+        ConfirmPopupController.Areas[ConfirmType.NoticeInAppHotPackage] = PackageOffer.AsPopup;
     }
+
+    public static void Prepare() => NightSea.Prepare();
 }

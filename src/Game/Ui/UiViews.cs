@@ -1,4 +1,6 @@
+using Quellor.Game.App.Contents;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Popups.Confirm;
 
@@ -13,5 +15,13 @@ public static class UiViews
         ViewTemplates.Add<MessagePopupController>();
         ViewTemplates.Add<CommonInputPopupController>();
         ViewTemplates.Add<ConfirmPopupController>();
+        ViewTemplates.Add<ContentOpenPopupController>();
+    }
+
+    /// <summary>Paints what most screens stand on, so that the first of them opens as quickly as the others.</summary>
+    public static void Prepare()
+    {
+        PageGround.Prepare();
+        Scrim.Prepare();
     }
 }

@@ -42,6 +42,20 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void WhatCouldNotBeWrittenGoesOutNextTime()
+    {
+        var preferences = new Preferences(Path);
+        preferences.SetInt("count", 4);
+        var obstacle = Directory.CreateDirectory(Path + ".tmp");
+        preferences.Save();
+        Assert.False(File.Exists(Path));
+
+        obstacle.Delete();
+        preferences.Save();
+        Assert.Equal(4, new Preferences(Path).GetInt("count"));
+    }
+
+    [Fact]
     public void OnlyOneOwnerHasAFolder()
     {
         using (DataFolder.TryOwn(_folder))

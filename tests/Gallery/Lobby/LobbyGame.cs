@@ -11,6 +11,7 @@ using Quellor.Game.App;
 using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing;
 using Quellor.Game.Lobby;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
@@ -35,6 +36,7 @@ public sealed class LobbyGame
         loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
         loop.Stage.Add(new SceneObject("Save") { Components = [new Cleaner(_folder)] });
         LobbyViews.Register();
+        OfflineRewardViewModel.Delete();
         Bind();
         before?.Invoke(this);
         var navigation = loop.Stage.Add(new SingleNavigation { SpawnAsync = Spawn, Despawn = view => view.Destroy() });

@@ -1,14 +1,24 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Contents;
+using Quellor.Game.Growth;
+using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Shop;
 using Quellor.Game.Ui.Popups.Confirm;
 
 namespace Quellor.Gallery.Popups;
 
 public abstract class ConfirmPopupScene(ConfirmType type, object? param = null) : PopupScene
 {
+    /// <summary>Asked for once the tables are there.</summary>
+    protected virtual object? Param => param;
+
     protected sealed override ViewController View() => new ConfirmPopupController();
-    protected sealed override Parameters Parameters() => new() { [ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(type, param) };
+    protected sealed override Parameters Parameters() => new() { [ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(type, Param) };
 }
 
 public sealed class ConfirmNoticeScene() : ConfirmPopupScene(ConfirmType.Notice, new NoticeParameter("Leave these waters?", "The fight isn't over.", true));
@@ -34,4 +44,65 @@ public sealed class ConfirmUpdateScene() : ConfirmPopupScene(ConfirmType.GameUpd
 public sealed class ConfirmEvaluateScene() : ConfirmPopupScene(ConfirmType.ToEvaluate)
 {
     protected override string Language => "zh";
+}
+
+public class ConfirmSellScene() : ConfirmPopupScene(ConfirmType.SellItem)
+{
+    protected override object Param => new SellableItemModel(new InventoryItemModel(new ArtifactModel(Artifact.Manager.First(), 3, 40)), 12);
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        GrowthViews.Register();
+        base.Build(root, loop);
+    }
+}
+
+public sealed class ConfirmSellChineseScene : ConfirmSellScene
+{
+    protected override string Language => "zh";
+}
+
+public class ConfirmLicenceScene() : ConfirmPopupScene(ConfirmType.LicenceInfo)
+{
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        GrowthViews.Register();
+        base.Build(root, loop);
+    }
+}
+
+public sealed class ConfirmLicenceChineseScene : ConfirmLicenceScene
+{
+    protected override string Language => "zh";
+}
+
+public class ConfirmPackageScene(ConfirmType type, int product) : ConfirmPopupScene(type)
+{
+    public ConfirmPackageScene() : this(ConfirmType.NoticeInAppPackage, 10001) { }
+
+    protected override object Param => Game.MasterData.Shop.Manager.GetItemByGlobalIndex(product);
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        ShopViews.Register();
+        base.Build(root, loop);
+    }
+}
+
+public sealed class ConfirmHardPackageScene() : ConfirmPackageScene(ConfirmType.NoticeInAppHardMapPackage, 10801)
+{
+    protected override string Language => "zh";
+}
+
+public sealed class ContentOpenScene : PopupScene
+{
+    protected override ViewController View() => new ContentOpenPopupController();
+    protected override Parameters Parameters() => new() { [ContentOpenPopupController.ContentsParamKey] = new[] { ContentType.License } };
+}
+
+public sealed class ContentOpenManyScene : PopupScene
+{
+    protected override string Language => "zh";
+    protected override ViewController View() => new ContentOpenPopupController();
+    protected override Parameters Parameters() => new() { [ContentOpenPopupController.ContentsParamKey] = new[] { ContentType.ProskillUpgrade, ContentType.NewAquarium, ContentType.Constellation } };
 }

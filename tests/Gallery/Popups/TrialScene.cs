@@ -13,6 +13,8 @@ namespace Quellor.Gallery.Popups;
 /// <summary>To try by hand: stacked popups and their answers, a view that fails, tabs to hammer, a button to hold.</summary>
 public sealed class TrialScene : PopupScene
 {
+    public override bool HoldsFaults => true;
+
     protected override ViewController View() => new TrialPageController();
 
     public override void Build(UiObject root, GameLoop loop)

@@ -15,6 +15,9 @@ public sealed class ListsScene : GalleryScene, IListSource
     static readonly Template Card = new("Cell/GalleryCard", () => new CardCell());
     static readonly Template Note = new("Cell/GalleryNote", () => new NoteCell());
 
+    /// <summary>As a game's models would have them ready.</summary>
+    static readonly string[] Names = [.. Enumerable.Range(0, 10_000).Select(i => i % 7 == 0 ? $"From {i:N0} on" : $"Row {i:N0}")];
+
     public override void Build(UiObject root, GameLoop loop)
     {
         var list = new PaperList { Area = new(60, 120, 760, 1000), Spacing = 12, Source = this };
@@ -49,7 +52,7 @@ public sealed class ListsScene : GalleryScene, IListSource
         list.JumpToDataIndex(40, 0.5f, 0.5f);
     }
 
-    public int GetNumberOfCells(RecyclingList list) => 10_000;
+    public int GetNumberOfCells(RecyclingList list) => Names.Length;
 
     public float GetCellViewSize(RecyclingList list, int dataIndex) => list.IsHorizontal ? dataIndex % 5 == 0 ? 240 : 150 : dataIndex % 7 == 0 ? 64 : 92;
 
@@ -63,7 +66,7 @@ public sealed class ListsScene : GalleryScene, IListSource
         }
         var cell = list.GetCellView(dataIndex % 7 == 0 ? Note : Row);
         if (cell is RowCell row) row.Show(dataIndex);
-        else ((NoteCell)cell).Label.Text = $"From {dataIndex:N0} on";
+        else ((NoteCell)cell).Label.Text = Names[dataIndex];
         return cell;
     }
 
@@ -83,7 +86,7 @@ public sealed class ListsScene : GalleryScene, IListSource
         public void Show(int index)
         {
             _icon.Icon = PurseIcons.All[index % PurseIcons.All.Length].Icon;
-            _label.Text = $"Row {index:N0}";
+            _label.Text = Names[index];
         }
     }
 

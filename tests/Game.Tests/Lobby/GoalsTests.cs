@@ -109,25 +109,19 @@ public sealed class GoalsTests : IDisposable
         Assert.Equal([ContentType.Aquarium, ContentType.NewAquarium], told);
     }
 
-    /// <summary>Also one that the player stood before already.</summary>
+    /// <summary>The twenty-sixth goal asks for a fish in the aquarium.</summary>
     [Fact]
-    public void A_goal_is_passed_over_while_the_game_has_no_screen_for_it()
+    public void The_main_quest_goes_on_where_the_game_has_no_screen_yet()
     {
-        Resources.Add("View/AquariumPage", () => new SceneObject());
-        try
-        {
-            GoTo(11225);
-            Assert.Equal((11225, TrackingType.DisplayOnAquarium), (_visit.Goals.InProgressMainAchievementGid, Main.InProgressAchievement.TrackingType));
-            _visit.ComeBack();
-            Assert.Equal(11225, _visit.Goals.InProgressMainAchievementGid);
-        }
-        finally
-        {
-            Resources.Remove("View/AquariumPage");
-        }
-        var coins = _visit.Coins;
-        _visit.ComeBack();
-        Assert.Equal((11226, coins), (_visit.Goals.InProgressMainAchievementGid, _visit.Coins));
+        GoTo(11225);
+        Assert.True(Main.Completable);
+        _visit.Goals.CompleteMainAchievementProcess();
+        Assert.Equal((11226, false), (_visit.Goals.InProgressMainAchievementGid, Main.Completable));
+
+        Resources.Add("View/MailPopup", () => new SceneObject());
+        GoTo(11228);
+        Assert.False(Main.Completable);
+        Resources.Remove("View/MailPopup");
     }
 
     [Fact]

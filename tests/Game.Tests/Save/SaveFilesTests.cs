@@ -126,10 +126,12 @@ public sealed class SaveFilesTests : IDisposable
 
         Play(saves, gold: 20, planks: 2);
         Assert.Equal((10, 1), Amounts(Open(out _)));
+        Assert.NotNull(saves.LastFailure);
 
         obstacle.Delete();
         saves.Save();
         Assert.True(saves.Flush());
+        Assert.Null(saves.LastFailure);
         Assert.Equal((20, 2), Amounts(Open(out _)));
     }
 

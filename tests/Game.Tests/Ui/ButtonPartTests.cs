@@ -42,7 +42,7 @@ public sealed class ButtonPartTests : IDisposable
     [Fact]
     public void ATintReachesAllPicturesAroundTheTarget()
     {
-        var pictures = new[] { new IconPicture(), new IconPicture() };
+        var pictures = new[] { new Picture((_, _) => { }), new Picture((_, _) => { }) };
         var button = new ButtonMultiGraphicTarget { Area = new(0, 0, 100, 100), TargetGraphic = pictures[0], PressedColor = SKColors.Red };
         _loop.Stage.Add(new UiObject { Anchor = Anchor.Fill, Children = [.. pictures, button] });
         _loop.Step(0.01);

@@ -1,7 +1,9 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Ui.Cells;
+using Quellor.Game.Ui.Controls;
 using R3;
+using SkiaSharp;
 
 namespace Quellor.Game.Tests.Ui;
 
@@ -32,6 +34,29 @@ public sealed class RecyclingScrollLoaderTests : IDisposable
         Assert.False(_emptySign.Active);
         Load(0);
         Assert.True(_emptySign.Active);
+    }
+
+    [Fact]
+    public void A_thousand_cells_that_were_seen_before_scroll_without_allocating()
+    {
+        var list = new RecyclingScrollLoader { SizeDelta = new(400, 600), CellTemplate = RecyclingScrollerResources.Add<WordCell>() };
+        _loop.Stage.Add(new UiObject { Anchor = Anchor.Fill, Children = [list] });
+        list.UpdateCellData(Enumerable.Range(0, 1000).Select(i => new CellModelBase<string>($"Cell {i}")));
+        using var surface = SKSurface.Create(new SKImageInfo(192, 108));
+        for (var step = 70; step >= -70; step -= 140) Scroll(1500, step);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Scroll(1500, 70);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1500);
+
+        void Scroll(int frames, float step)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                list.Stop(list.Position + step);
+                _loop.Step(1 / 60.0);
+                _loop.Screen.Draw(surface.Canvas);
+            }
+        }
     }
 
     [Fact]
@@ -75,6 +100,23 @@ public sealed class RecyclingScrollLoaderTests : IDisposable
             base.SetCellData(model);
             Shown = GetConvertedModel<CellModelBase<int>>()!.Model;
             News.TakeUntilDeactivated(this).Subscribe(value => (Heard, TimesHeard) = (value, TimesHeard + 1));
+        }
+    }
+
+    sealed class WordCell : BrinefoldCellView
+    {
+        readonly Label _words = new() { Anchor = Anchor.Fill };
+
+        public WordCell()
+        {
+            SizeDelta = new(400, 100);
+            AddChild(_words);
+        }
+
+        public override void SetCellData(CellModelBase model)
+        {
+            base.SetCellData(model);
+            _words.Text = GetConvertedModel<CellModelBase<string>>()!.Model;
         }
     }
 }

@@ -13,6 +13,8 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
+using Quellor.Game.Shop;
+using Quellor.Game.Ui;
 using Quellor.Game.Ui.News;
 using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
@@ -59,6 +61,8 @@ public sealed class GameSceneController : SceneController
         try
         {
             BringSaveToLife();
+            UiViews.Prepare();
+            ShopViews.Prepare();
             _isStarted = true;
         }
         catch (Exception error)
@@ -128,6 +132,9 @@ public sealed class GameSceneController : SceneController
         var toasts = new ToastImagePopupController();
         Container.Inject(toasts);
         AddChild(toasts);
+        var openings = new ContentOpenNews();
+        Container.Inject(openings);
+        AddChild(openings);
     }
 
     static async Task OfferRetryAsync()

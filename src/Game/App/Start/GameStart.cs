@@ -1,7 +1,9 @@
+using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
 using Quellor.Game.App.Analytics;
+using Quellor.Game.App.Developer;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
@@ -17,6 +19,7 @@ public static class GameStart
 {
     public static void Launch(GameLoop loop, IServerHost server)
     {
+        Log.Level = DeveloperConsole.IsCheatMode ? LogLevel.Information : LogLevel.Warning;
         Prepare(loop, server);
         AnalyticsHelper.SetupService();
         TapDBHelper.TrackEvent(TapDBHelper.CreateGameAwakeGameEvent());

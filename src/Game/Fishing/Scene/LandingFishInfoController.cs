@@ -21,6 +21,7 @@ public sealed class LandingFishInfoController : UiObject
     const int FishInRow = 5;
 
     [Inject(Optional = true)] readonly ViewContentManager? _viewContentManager = null;
+    [Inject(Optional = true)] readonly NewsPlace? _newsPlace = null;
 
     readonly PictureButton _imageFishButton;
     Landing? _landing;
@@ -42,6 +43,7 @@ public sealed class LandingFishInfoController : UiObject
         _banner?.Dispose();
         _banner = null;
         _shownAt = GameLoop.Current.Clock.Time;
+        _newsPlace?.Take(LandingBanner.Life);
         _fish = message.IsCatch ? Fish.Manager.GetItemByIndex(message.FishIndex) : null;
         _landing = _fish is null
             ? new Landing(null, LocalizeHelper.FromName("NAME_GOT_AWAY"), LocalizeHelper.FromDescription("DESC_GOT_AWAY"))
@@ -85,12 +87,12 @@ public sealed class LandingFishInfoController : UiObject
 
     void OpenFishBook()
     {
-        if (_fish is not { } fish) return;
+        if (_fish is not { } fish || _viewContentManager?.HasView(ContentType.FishCollection) != true) return;
         var tab = Fish.Manager.Where(row => row.TabIndex == fish.TabIndex).ToList();
         var parameters = NavigationHelper.SpawnParam();
         parameters["tab_index"] = fish.TabIndex - 1;
         parameters["jump_to"] = tab.IndexOf(fish) / FishInRow;
-        _viewContentManager?.TryOpenContent(ContentType.FishCollection, parameters).Forget();
+        _viewContentManager.TryOpenContent(ContentType.FishCollection, parameters).Forget();
     }
 
     /// <summary>The banner draws the picture; this only takes the press.</summary>

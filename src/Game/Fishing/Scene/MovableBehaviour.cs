@@ -44,7 +44,8 @@ public class MovableBehaviour : SceneObject
         FacesRight = !isDefault;
     }
 
-    /// <summary>From here through all points. Ends with the path, also when another one replaces it; cancelled when this goes.</summary>
+    /// <summary>From here through all points. Ends with the path, also when another one replaces it. Never ends once this is gone: whoever moves
+    /// it round after round then stops without a word.</summary>
     /// <param name="keepsAngle">Doesn't turn to where it goes.</param>
     public async Task DoPathMovement(
         IReadOnlyList<Vector2> points, float? overrideArrivalSeconds, Ease easeType, CancellationToken token, bool keepsAngle = false)
@@ -60,8 +61,7 @@ public class MovableBehaviour : SceneObject
             if (!keepsAngle) LookAlong(At(path, (part + LookAhead) * length) - at);
             WorldPosition = at;
         }).With(easeType).On(this, PathKey).Until(token);
-        // Whoever moves it round after round learns that it is gone.
-        if (_isGone) throw new OperationCanceledException();
+        if (_isGone) await new TaskCompletionSource().Task;
     }
 
     public void Stop() => GameLoop.Current.Tweens.Kill(this, PathKey);

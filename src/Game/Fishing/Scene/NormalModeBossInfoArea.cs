@@ -16,6 +16,7 @@ public class NormalModeBossInfoArea : UiObject
     const float LeaveSeconds = 0.3f;
 
     [Inject(Optional = true)] readonly FishingShareData? _shareData = null;
+    [Inject(Optional = true)] readonly NewsPlace? _newsPlace = null;
 
     BossBar? _bar;
     double _shownAt, _hiddenAt = double.MinValue;
@@ -38,6 +39,7 @@ public class NormalModeBossInfoArea : UiObject
         (TimerValue, SecondsLeft) = (1, Constants.NORMAL_MODE_BOSS_WAVE_TIME);
         HealthGage.SetActive(true);
         (_isShown, _shownAt) = (true, Now);
+        _newsPlace?.Take(double.MaxValue);
         _bar?.Dispose();
         _bar = null;
         return HealthGage;
@@ -47,6 +49,7 @@ public class NormalModeBossInfoArea : UiObject
     {
         if (!_isShown) return;
         (_isShown, _hiddenAt) = (false, Now);
+        _newsPlace?.Leave();
     }
 
     protected override void Draw(SKCanvas canvas, float alpha)

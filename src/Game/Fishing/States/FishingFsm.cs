@@ -97,6 +97,10 @@ public sealed class FishingFsm : IDisposable
             state.Enter();
             await state.ExecuteAsync();
         }
+        catch (OperationCanceledException) when (run.IsCancellationRequested || !state.Activated)
+        {
+            // The fish, the angler or the whole sea went first.
+        }
         catch (Exception error)
         {
             Log.Error(nameof(FishingFsm), $"{state.Name} failed: {error}");

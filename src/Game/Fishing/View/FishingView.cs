@@ -6,6 +6,7 @@ using Quellor.Art.Scene;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App;
 using Quellor.Game.Fishing.Scene;
 using SkiaSharp;
 
@@ -58,7 +59,7 @@ public sealed class FishingView : UiObject, IPressTarget
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        if (!_stage.Camera.IsOn) return;
+        if (!_stage.Camera.IsOn || ConfigHelper.OnSavePower) return;
         Prepare();
         _director.Direct();
         var now = _director.Now;

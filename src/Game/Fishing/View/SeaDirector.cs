@@ -13,6 +13,8 @@ namespace Quellor.Game.Fishing.View;
 sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisposable
 {
     const float SurfaceHeight = Sea.Surface;
+    /// <summary>Seconds; later times are too coarse for smooth movement. All land stands where it began by then.</summary>
+    const double LongestTime = 20_000;
     /// <summary>No boss is smaller, whatever its kind.</summary>
     const float BossLength = 11;
 
@@ -36,7 +38,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
 
     public void Direct()
     {
-        Now.Time = (float)(Time - stage.Environment.StartedAt);
+        Now.Time = (float)((Time - stage.Environment.StartedAt) % LongestTime);
         FindBlows();
         Now.ShipX = Ship.HomeX + stage.Ship.Offset;
         Now.SinceBox = stage.Ship.SinceLanding;

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Quellor.Art.Core;
-using Quellor.Art.Gear;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Abilities;
+using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using SkiaSharp;
 
@@ -32,14 +32,10 @@ public sealed class EquipmentDetails : Painted
         var title = area.TakeTop(34, 2);
         var stars = piece.TranscendenceLevel - 1;
         if (stars > 0) Marks.Stars(canvas, title.Right - 26 * (row.MaxTranscendenceLevel - 1), title.MidY, stars, row.MaxTranscendenceLevel - 1);
-        Words.Draw(canvas, NameOf(row), title with { Right = title.Right - (stars > 0 ? 26 * row.MaxTranscendenceLevel : 0) }, 28, Theme.Ink, Weight.Heavy);
+        Words.Draw(canvas, ItemHelper.NameOf(row), title with { Right = title.Right - (stars > 0 ? 26 * row.MaxTranscendenceLevel : 0) }, 28, Theme.Ink, Weight.Heavy);
         Line(canvas, area.TakeTop(30, 2), piece.GetEquipAbilitySet1, "NAME_WHEN_WORN", _shown.Worn?.GetEquipAbilitySet1);
         Line(canvas, area.TakeTop(30, 2), piece.GetOwnAbilitySet1, "NAME_ALWAYS", null);
     }
-
-    /// <summary>"Frost rod": the letter of the grade gives gear its family.</summary>
-    static string NameOf(Equipment row) => LocalizeHelper.FromDescription(
-        $"DESC_GEAR_{row.EquipmentType}", LocalizeHelper.FromName($"NAME_GEAR_{GearLook.All[(int)row.ItemGrade].Family}"));
 
     static void Line(SKCanvas canvas, SKRect area, AbilityData ability, string when, AbilityData? worn)
     {

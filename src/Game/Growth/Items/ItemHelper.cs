@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quellor.Art.Gear;
 using Quellor.Art.Icons;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
@@ -34,8 +35,12 @@ public static class ItemHelper
         _ => null,
     });
 
-    public static string GetTranslatedItemName(int globalIndex) =>
-        TableExtension.GetTableNameIndexByGlobalIndex(globalIndex) is { Length: > 0 } term ? LocalizeHelper.FromName(term) : "";
+    public static string GetTranslatedItemName(int globalIndex) => TableExtension.GetBaseTableByGlobalIndex(globalIndex) is Equipment gear ? NameOf(gear)
+        : TableExtension.GetTableNameIndexByGlobalIndex(globalIndex) is { Length: > 0 } term ? LocalizeHelper.FromName(term) : "";
+
+    /// <summary>"Frost rod": the letter of the grade gives gear its family.</summary>
+    public static string NameOf(Equipment row) => LocalizeHelper.FromDescription(
+        $"DESC_GEAR_{row.EquipmentType}", LocalizeHelper.FromName($"NAME_GEAR_{GearLook.All[(int)row.ItemGrade].Family}"));
 
     public static string GetTranslatedItemObtain(int globalIndex, double amount) =>
         LocalizeHelper.FromDescription("DESC_GET_CURRENCY", GetTranslatedItemName(globalIndex), amount);

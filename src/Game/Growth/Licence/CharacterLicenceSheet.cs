@@ -42,6 +42,7 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
         _resetButton = new CurrencyButton { Area = new(392, Top, 632, Top + 72), Text = LocalizeHelper.FromName("NAME_LICENSE_RESET"), Sound = null, Click = () => ResetButton_Click().Forget() },
         _card = new Picture(PaintCard) { Area = new(0, CardTop, 632, CardTop + CardHeight) },
         new UiObject("Card") { Area = new(0, CardTop, 632, CardTop + CardHeight), Children = [_promoted = new UpgradeFlash()] },
+        new RoundButton { Area = new(372, CardTop + 27, 428, CardTop + 83), Icon = SystemIcons.Info, Click = OnClick_Info },
         _promoteButton = new CurrencyButton { Area = new(440, CardTop + 18, 620, CardTop + 92), Kind = ButtonKind.Main, Sound = null, Click = EnhanceButton_Click },
         _slots = new Column
         {
@@ -77,6 +78,13 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
         _promoteButton.SetWholeInfo(next.Currency, next.Amount);
         _card.Refresh();
         foreach (var slot in _slots.Children) ((LicenceSlotCellView)slot).RefreshCellData();
+    }
+
+    static void OnClick_Info()
+    {
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.LicenceInfo);
+        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
     }
 
     void EnhanceButton_Click()
@@ -125,7 +133,7 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
         Panel.Card(canvas, area);
         var room = area.Inset(14);
         Tray.Icon(canvas, room.TakeLeft(room.Height, 18), CurrencyIcons.FishMedal, 0.8f);
-        room.Right -= 190;
+        room.Right -= 256;
         var current = _licenceViewModel.CurrentLicenceGrade;
         Words.Draw(canvas, LocalizeHelper.FromName(current == LicenceGradeType.None ? "NAME_LICENSE_NONE" : LicenceGrade.Manager.GetItemByGrade(current)!.NameIndex),
             room.TakeTop(40, 2), 27, Theme.Ink, Weight.Heavy);

@@ -17,16 +17,10 @@ public class AchievementCompleteUseCase(
         var claimed = model.InProgressAchievement;
         purse.VariateCurrency(CurrencyType.VeskoCoin, claimed.RewardAmount);
         if (claimed.AchievementType == AchievementType.Daily) tracking.AddBehaviourValue(TrackingType.ClearDailyAchievement, CustomIdentifierType.None, 1);
-        MoveOn(model);
-        return claimed.RewardAmount;
-    }
-
-    /// <summary>To the next goal, without a word about this one.</summary>
-    public void MoveOn(AchievementProgressModel model)
-    {
         if (model.TryMoveNext() && model.InProgressAchievement is { RetroactiveApplication: true } next)
             model.ProgressValue = tracking.GetBehaviourValue(next.TrackingType, next.CustomIdentifierType);
         LastUpgrades.Fill(model, equipmentViewModel);
         repository.Update(model.GroupIndex, model.InProgressArrayIndex, model.ClearanceLevel, model.ProgressValue);
+        return claimed.RewardAmount;
     }
 }

@@ -18,7 +18,7 @@ public sealed class AchievementProgressModel
         ProgressValue = progress;
         ClearanceLevel = clearanceLevel;
         InProgressArrayIndex = NextAchievementProgressState == NextAchievementProgressState.NextRequireProgress ? 0 : index;
-        if (InProgressAchievement.AchievementType == AchievementType.Main) FillWhenNothingIsLeftToUpgrade();
+        if (InProgressAchievement.AchievementType == AchievementType.Main) FillWhenItCannotBeDone();
     }
 
     public Achievement[] AchievementTableData { get; }
@@ -76,18 +76,20 @@ public sealed class AchievementProgressModel
                 ProgressValue = 0;
                 break;
         }
-        FillWhenNothingIsLeftToUpgrade();
+        FillWhenItCannotBeDone();
         return state != NextAchievementProgressState.Complete;
     }
 
-    /// <summary>Nobody can raise an upgrade past its end: such a goal counts as reached.</summary>
-    public void FillWhenNothingIsLeftToUpgrade()
+    /// <summary>Nobody can raise an upgrade past its end, or enter what isn't there: such a goal counts as reached.</summary>
+    public void FillWhenItCannotBeDone()
     {
-        if (!IsNothingLeftToUpgrade()) return;
+        if (!CannotBeDone()) return;
         ProgressValue = Math.Truncate(NumberOf(InProgressAchievement));
     }
 
-    public bool IsNothingLeftToUpgrade()
+    public bool CannotBeDone() => IsNothingLeftToUpgrade() || (AchievementType == AchievementType.Main && MissingScreens.Block(InProgressAchievement));
+
+    bool IsNothingLeftToUpgrade()
     {
         if (InProgressAchievement.TrackingType != TrackingType.NormalAbilityUpgrade) return false;
         var identifier = InProgressAchievement.CustomIdentifierType;

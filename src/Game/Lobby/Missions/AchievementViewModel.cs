@@ -47,11 +47,7 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
         IsDirty = false;
     }
 
-    public override void InitializeFinally()
-    {
-        PassOverGoalsWithoutScreen();
-        CheckNoticeState();
-    }
+    public override void InitializeFinally() => CheckNoticeState();
 
     public override void Dispose() => _behaviourTrackingManager.OnBehaviourValueAdded -= OnBehaviourValueAdded;
 
@@ -83,7 +79,6 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
             _viewContentManager.TryUnlockContentFromClearMainAchievement(main);
         }
         CompleteAchievementProcess(main);
-        PassOverGoalsWithoutScreen();
         _onCompleteMain?.OnNext(InProgressMainAchievementGid);
     }
 
@@ -127,19 +122,6 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
         }
         CheckNoticeState();
         StateHasChanged(false);
-    }
-
-    /// <summary>Nobody gets stuck before a goal of the main quest that the game has no screen for.</summary>
-    void PassOverGoalsWithoutScreen()
-    {
-        var main = GetMainAchievementProgressModel;
-        while (!main.Completable && main.NextAchievementProgressState == NextAchievementProgressState.NextAchievement
-            && GoalScreens.ScreenOf(main.InProgressAchievement) is { } screen && !_viewContentManager.HasView(screen))
-        {
-            Log.Info(nameof(AchievementViewModel), $"Goal {main.InProgressAchievementGlobalIndex} is passed over: there is no {screen} yet");
-            _viewContentManager.TryUnlockContentFromClearMainAchievement(main);
-            _achievementCompleteUseCase.MoveOn(main);
-        }
     }
 
     List<AchievementProgressModel> OfType(AchievementType type) => _achievementDictByType.GetValueOrDefault(type) ?? [];

@@ -2,7 +2,7 @@ using Quellor.Game.Growth.Gear;
 
 namespace Quellor.Game.Lobby.Missions;
 
-/// <summary>A goal that asks for more upgrades than there are left counts as reached.</summary>
+/// <summary>A goal that asks for more upgrades than there are left, or for what isn't there, counts as reached.</summary>
 static class LastUpgrades
 {
     const string AnyGear = "EnhanceEquipment_All";
@@ -10,7 +10,7 @@ static class LastUpgrades
     public static void Fill(AchievementProgressModel model, EquipmentViewModel equipments)
     {
         if (model.IsInProgress && !model.Completable
-            && (model.IsNothingLeftToUpgrade() || model.InProgressAcheievementTrackingKey == AnyGear && equipments.IsMaxLevel()))
+            && (model.CannotBeDone() || model.InProgressAcheievementTrackingKey == AnyGear && equipments.IsMaxLevel()))
             model.ProgressValue = model.RequireProgressValue;
     }
 }

@@ -29,6 +29,9 @@ public sealed class ManagedBundleSystem(EasyFile files)
     /// next sign-in they must not replace a copy kept elsewhere.</summary>
     public IReadOnlyList<string> Lost { get; private set; } = [];
 
+    /// <summary>Why the last pass didn't reach the disk; null when it did.</summary>
+    public Exception? LastFailure => _writer.Failure;
+
     public IEnumerable<VersionedBundle> Records => _records.Values;
 
     public void Register(Type type, string? name = null) => _types.Add(string.IsNullOrEmpty(name) ? type.Name : name, type);

@@ -1,8 +1,5 @@
-using Quellor.Art.Core;
 using Quellor.Art.Gear;
 using Quellor.Art.Icons;
-using Quellor.Art.Maps;
-using Quellor.Art.Scene;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
@@ -16,7 +13,6 @@ using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Items;
 using Quellor.Game.Ui.Views;
 using R3;
-using SkiaSharp;
 
 namespace Quellor.Game.Shop.Draws;
 
@@ -24,13 +20,6 @@ namespace Quellor.Game.Shop.Draws;
 public sealed class GachaPageController : BrinefoldPageController
 {
     static readonly GachaType[] Tabs = [GachaType.Rod, GachaType.Reel, GachaType.Lure, GachaType.Artifact];
-
-    /// <summary>The sea at night, drawn once for all visits.</summary>
-    static readonly Lazy<Sprite> Night = new(() => new Sprite(new SKRect(0, 0, 1920, 1080), 1, canvas =>
-    {
-        using var waters = new Waters(SeaMaps.Amber with { Light = Hours.Night with { SunX = 0.62f, SunHeight = 3.4f } });
-        waters.DrawBehind(canvas, new Camera(10, 31.8f, 19, 1920, 1080), 30);
-    }));
 
     [Inject] readonly GachaViewModel _gachaViewModel = null!;
     [Inject] readonly ICurrencyManageable _purse = null!;
@@ -57,7 +46,7 @@ public sealed class GachaPageController : BrinefoldPageController
     [
         new PageSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_BOTTLES"), Icon = MenuIcons.Bottle, Ground = new Picture(PaintNight) { Anchor = Anchor.Fill, Bleed = 0 },
+            Title = LocalizeHelper.FromName("NAME_BOTTLES"), Icon = MenuIcons.Bottle, Ground = new NightSea(),
             Content =
             [
                 // The whole screen, head included.
@@ -168,15 +157,5 @@ public sealed class GachaPageController : BrinefoldPageController
         var parameters = NavigationHelper.SpawnParam();
         parameters[EquipmentProbabilityPopupController.ModelParamKey] = Model;
         NavigationHelper.PushPopup(Popup.EquipmentProbabilityPopup, parameters);
-    }
-
-    static void PaintNight(SKCanvas canvas, SKRect area)
-    {
-        // Fills screens of any shape.
-        var scale = MathF.Max(area.Width / 1920, area.Height / 1080);
-        canvas.Save();
-        canvas.Scale(scale);
-        Night.Value.Draw(canvas);
-        canvas.Restore();
     }
 }

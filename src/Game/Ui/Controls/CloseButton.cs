@@ -16,6 +16,8 @@ public sealed class CloseButton : PaperButton
         scaleToValue = new(0.9f);
     }
 
+    protected override bool FadesWhenUnusable => true;
+
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         Panel.Close(canvas, area.MidX, area.MidY);

@@ -4,16 +4,20 @@ using SkiaSharp;
 
 namespace Quellor.Game.Ui.Controls;
 
-/// <summary>One of the game's icons as a part of a screen.</summary>
-public sealed class IconPicture : Painted
+/// <summary>One of the game's icons as a part of a screen. It is placed as it comes from the shelf, so changing it costs nothing.</summary>
+public sealed class IconPicture : UiObject
 {
-    Icon? _icon;
+    static readonly SKPaint Plain = new();
 
     public IconPicture() { }
 
-    public IconPicture(Icon icon) => _icon = icon;
+    public IconPicture(Icon icon) => Icon = icon;
 
-    public Icon? Icon { get => _icon; set => Show(ref _icon, value); }
+    public Icon? Icon { get; set; }
 
-    protected override void Paint(SKCanvas canvas, SKRect area) => _icon?.At(canvas, area.MidX, area.MidY, MathF.Min(area.Width, area.Height));
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        Plain.Color = SKColors.White.WithAlpha((byte)(Math.Clamp(alpha, 0, 1) * 255));
+        Icon?.At(canvas, Width / 2, Height / 2, MathF.Min(Width, Height), Plain);
+    }
 }

@@ -1,5 +1,6 @@
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using SkiaSharp;
 
 namespace Quellor.Game.Ui.Controls;
 
@@ -8,6 +9,12 @@ public abstract class KitControl : Selectable
 {
     /// <summary>None for controls whose action has a sound of its own.</summary>
     public Fx? Sound { get; set; } = Fx.EFFECT_BUTTON_CLICK;
+
+    /// <summary>For controls that have no picture of their own for the time when they can't be used.</summary>
+    protected virtual bool FadesWhenUnusable => false;
+
+    protected override void Draw(SKCanvas canvas, float alpha) =>
+        base.Draw(canvas, FadesWhenUnusable && State == SelectableState.Disabled ? alpha * 0.5f : alpha);
 
     protected override void OnClick()
     {

@@ -16,11 +16,9 @@ public class Label : UiObject, IPressTarget
     static readonly SKPaint Rim = new() { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
 
     string _text = "";
-    bool _hasTags = true;
-    RichText? _rich, _laidOut;
     TextLayout? _layout;
-    TextFrame _set;
-    (RichText Text, TextFrame Frame, Vector2 Size)? _measured;
+    (string Text, bool HasTags, TextFrame Frame) _set;
+    (string Text, bool HasTags, TextFrame Frame, Vector2 Size) _measured;
     Action<string>? _linkClicked;
     SKPoint _press;
 
@@ -42,27 +40,10 @@ public class Label : UiObject, IPressTarget
     /// <summary>The words beside the links were clicked.</summary>
     public Action? TextClicked { get; set; }
 
-    public string Text
-    {
-        get => _text;
-        set
-        {
-            if (_text == value) return;
-            _text = value ?? "";
-            _rich = null;
-        }
-    }
+    public string Text { get => _text; set => _text = value ?? ""; }
 
     /// <summary>Off for words from outside, which must not be read as tags.</summary>
-    public bool HasTags
-    {
-        get => _hasTags;
-        set
-        {
-            _hasTags = value;
-            _rich = null;
-        }
-    }
+    public bool HasTags { get; set; } = true;
 
     /// <summary>Height of the letters.</summary>
     public float Size { get; set; } = Theme.Body;
@@ -97,14 +78,12 @@ public class Label : UiObject, IPressTarget
     /// <summary>The room that the text takes at its full size, in lines of a given width or, with none, as wide as it gets.</summary>
     public Vector2 Measure(float width = 0)
     {
-        _rich ??= new RichText(_text, _hasTags);
         var frame = new TextFrame(Size, Weight, width, 0, Wraps, false, Leading, 0);
-        if (_measured is not { } known || known.Text != _rich || known.Frame != frame)
-        {
-            using var layout = new TextLayout(_rich, frame);
-            _measured = known = (_rich, frame, layout.Size);
-        }
-        return known.Size;
+        if ((_measured.Text, _measured.HasTags, _measured.Frame) == (_text, HasTags, frame)) return _measured.Size;
+        var layout = TextShelf.Take(_text, HasTags, frame);
+        _measured = (_text, HasTags, frame, layout.Size);
+        TextShelf.Return(layout);
+        return _measured.Size;
     }
 
     protected override void Draw(SKCanvas canvas, float alpha)
@@ -132,7 +111,11 @@ public class Label : UiObject, IPressTarget
         }
     }
 
-    protected override void OnDestroyed() => _layout?.Dispose();
+    protected override void OnDestroyed()
+    {
+        TextShelf.Return(_layout);
+        _layout = null;
+    }
 
     void IPressTarget.PointerDown(SKPoint at) => _press = FromScreen(at);
 
@@ -154,11 +137,9 @@ public class Label : UiObject, IPressTarget
     TextLayout Set(float width, float height)
     {
         var frame = new TextFrame(Size, Weight, width, height, Wraps, Shrinks && (width > 0 || height > 0), Leading, Align.Across());
-        if (_layout is not null && _rich is not null && _rich == _laidOut && frame == _set) return _layout;
-        _layout?.Dispose();
-        _set = frame;
-        _rich ??= new RichText(_text, _hasTags);
-        _laidOut = _rich;
-        return _layout = new TextLayout(_rich, frame);
+        if (_layout is not null && _set == (_text, HasTags, frame)) return _layout;
+        TextShelf.Return(_layout);
+        _set = (_text, HasTags, frame);
+        return _layout = TextShelf.Take(_text, HasTags, frame);
     }
 }

@@ -12,6 +12,8 @@ public sealed class PaperCheckBox : KitToggle
 
     protected override bool HasPicture => true;
 
+    protected override bool FadesWhenUnusable => true;
+
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         CheckBox.Draw(canvas, area, isOn, _text);

@@ -16,12 +16,11 @@ public sealed class PaperSwitch : KitToggle
 
     protected override bool HasPicture => true;
 
+    protected override bool FadesWhenUnusable => true;
+
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
-        using var faded = new SKPaint { Color = SKColors.White.Fade(IsInteractable ? 1 : 0.5f) };
-        canvas.SaveLayer(faded);
         Toggle.Draw(canvas, area.MidX - 38, area.MidY, _shown);
-        canvas.Restore();
         if (IsFocused) Button.Focus(canvas, area.Middle(76, 38), 19);
     }
 

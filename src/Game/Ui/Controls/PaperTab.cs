@@ -29,6 +29,8 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
 
     protected override bool HasPicture => true;
 
+    protected override bool FadesWhenUnusable => true;
+
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         if (State == SelectableState.Highlighted && !isOn)

@@ -8,6 +8,8 @@ public class RoundButton : PaperButton
 {
     public RoundButton() => scaleToValue = new(0.92f);
 
+    protected override bool FadesWhenUnusable => true;
+
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         var radius = MathF.Min(area.Width, area.Height) / 2;

@@ -15,5 +15,7 @@ public sealed class PageGround : UiObject
         (TakesTouches, IsOpaque) = (true, true);
     }
 
+    public static void Prepare() => Picture.Prepare();
+
     protected override void Draw(SKCanvas canvas, float alpha) => Picture.Draw(canvas, Bounds, alpha);
 }

@@ -42,7 +42,7 @@ public sealed class PopupSheet : UiObject
             _scrim = new Scrim(),
             _sheet = new Picture(PaintSheet)
             {
-                Name = "Sheet", TakesTouches = true, Bleed = 60,
+                Name = "Sheet", TakesTouches = true, Bleed = TitledPaper.Bleed,
                 Components = [view.Effector = new ViewControllerEffector { CanvasGroup = view, PopScale = 0.05f }],
                 Children =
                 [
@@ -120,7 +120,7 @@ public sealed class PopupSheet : UiObject
         }
     }
 
-    void PaintSheet(SKCanvas canvas, SKRect area) => PopupArt.Sheet(canvas, area, _title, _icon, close: false);
+    void PaintSheet(SKCanvas canvas, SKRect area) => TitledPaper.Draw(canvas, area, _title, _icon);
 
     static void Put(UiObject parent, IReadOnlyList<UiObject> parts)
     {

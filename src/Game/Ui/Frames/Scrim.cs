@@ -16,6 +16,8 @@ public sealed class Scrim : Selectable
 
     public Scrim() => Anchor = Anchor.Fill;
 
+    public static void Prepare() => Picture.Prepare();
+
     protected override void Draw(SKCanvas canvas, float alpha) => Picture.Draw(canvas, Bounds, alpha);
 
     protected override void Paint(SKCanvas canvas, SKRect area) { }

@@ -15,8 +15,7 @@ sealed class SharedImage(Action<SKCanvas, SKRect> paint)
 
     public void Draw(SKCanvas canvas, SKRect area, float alpha)
     {
-        var density = GameLoop.Current.Screen.Scale;
-        if (_image is null || _made != (area, density)) Make(area, density);
+        Make(area);
         _paint.Color = SKColors.White.WithAlpha((byte)(Math.Clamp(alpha, 0, 1) * 255));
         var place = canvas.TotalMatrix;
         canvas.ResetMatrix();
@@ -24,8 +23,17 @@ sealed class SharedImage(Action<SKCanvas, SKRect> paint)
         canvas.SetMatrix(place);
     }
 
-    void Make(SKRect area, float density)
+    /// <summary>Makes it for the whole screen ahead of its first use, for moments when nobody sees a longer frame.</summary>
+    public void Prepare()
     {
+        var size = GameLoop.Current.Screen.Size;
+        Make(new(0, 0, size.X, size.Y));
+    }
+
+    void Make(SKRect area)
+    {
+        var density = GameLoop.Current.Screen.Scale;
+        if (_image is not null && _made == (area, density)) return;
         _made = (area, density);
         _image?.Dispose();
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(area.Width * density), (int)MathF.Ceiling(area.Height * density)));

@@ -21,7 +21,7 @@ public sealed class SideSheet : Painted
     {
         var area = SidePanel.Area;
         (Anchor, AnchoredPosition, SizeDelta) = (Anchor.TopRight, new(-Edge, -area.Top), new(area.Width, area.Height));
-        (TakesTouches, Bleed) = (true, 60);
+        (TakesTouches, Bleed) = (true, TitledPaper.Bleed);
         var closeButton = new CloseButton { Anchor = PopupSheet.CloseCorner, AnchoredPosition = PopupSheet.ClosePlace };
         Children = [_content = new UiObject("Content") { Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, -PopupArt.Header - Edge), AnchoredPosition = new(0, (Edge - PopupArt.Header) / 2) }, closeButton];
         Components =
@@ -62,5 +62,5 @@ public sealed class SideSheet : Painted
         }
     }
 
-    protected override void Paint(SKCanvas canvas, SKRect area) => PopupArt.Sheet(canvas, area, _title, _icon, close: false, edge: Edge);
+    protected override void Paint(SKCanvas canvas, SKRect area) => TitledPaper.Draw(canvas, area, _title, _icon);
 }

@@ -9,6 +9,7 @@ using Quellor.Game.Account;
 using Quellor.Game.App;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using R3;
@@ -26,6 +27,7 @@ public sealed class ToastImagePopupController : UiObject
     [Inject] readonly ProgressViewModel _progressViewModel = null!;
     [Inject] readonly AccountViewModel _accountViewModel = null!;
     [Inject] readonly FishingShareData _shareData = null!;
+    [Inject(Optional = true)] readonly NewsPlace? _newsPlace = null;
 
     readonly Queue<(ToastImageType Type, PictureToast Toast)> _waiting = new();
     PictureToast? _shown;
@@ -54,7 +56,14 @@ public sealed class ToastImagePopupController : UiObject
         (_toastImageType, _shown, _since) = (next.Type, next.Toast, now);
     }
 
-    protected override void Draw(SKCanvas canvas, float alpha) => _shown?.Draw(canvas, (float)(GameLoop.Current.Clock.Time - _since));
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (_shown is null) return;
+        canvas.Save();
+        canvas.Translate(0, _newsPlace?.Shift ?? 0);
+        _shown.Draw(canvas, (float)(GameLoop.Current.Clock.Time - _since));
+        canvas.Restore();
+    }
 
     protected override void OnDestroyed()
     {

@@ -46,6 +46,8 @@ public class MessagePopupController : PopupController
         _sheet.HasCloseButton = _parameter.VisibleCloseButton;
         _explain.Text = _parameter.Explain;
         _explain.Align = _parameter.ExplainCenterAlignment ? Alignment.MiddleCenter : Alignment.MiddleLeft;
+        // Three answers need the room.
+        if (_parameter is { OkButton.Visible: true, CancelButton.Visible: true, OtherButton.Visible: true }) _sheet.SheetWidth = PopupArt.Medium;
         _sheet.FitContent(_explain);
         SetButton(_ok, _parameter.OkButton);
         SetButton(_cancel, _parameter.CancelButton);

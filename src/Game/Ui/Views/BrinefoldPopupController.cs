@@ -16,6 +16,8 @@ public abstract class BrinefoldPopupController : PopupController
     public static event Action<string>? WindowOpened;
     public static event Action<string>? WindowClosed;
 
+    /// <summary>It stands there whole, and nobody has closed it yet.</summary>
+    protected bool CanClose => _popupCloseAvailable;
     protected bool AllowBgClose { get; set; } = true;
     protected bool OverrideStatusBarOption { get; set; } = true;
     protected abstract StatusBarOption StatusBarOption { get; }

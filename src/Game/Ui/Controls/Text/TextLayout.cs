@@ -29,6 +29,9 @@ sealed class TextLayout : IDisposable
         Size = new Vector2(MathF.Ceiling(Widest), _lines.Count * LineHeight);
     }
 
+    /// <summary>The labels that show it, and the shelf; see <see cref="TextShelf"/>.</summary>
+    public int Users { get; set; }
+
     public IReadOnlyList<TextRun> Runs => _runs;
     public IReadOnlyList<TextStyle> Styles => _text.Styles;
     public Vector2 Size { get; }

@@ -32,8 +32,11 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
     protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold] };
 
     /// <summary>For the main answer of an area.</summary>
-    public void Confirm()
+    /// <param name="work">What the player has agreed to: it is done once, however often they press.</param>
+    public void Confirm(Action? work = null)
     {
+        if (!CanClose) return;
+        work?.Invoke();
         SetResult(DialogResult.Ok);
         OnClickClose();
     }

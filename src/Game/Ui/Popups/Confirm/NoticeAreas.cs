@@ -31,7 +31,7 @@ static class NoticeAreas
             Answers =
             [
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_CANCEL"), Kind = ButtonKind.Quiet, Active = canCancel, Click = popup.OnClickClose },
-                new PaperButton { Text = LocalizeHelper.FromName("NAME_OK"), Click = popup.Confirm },
+                new PaperButton { Text = LocalizeHelper.FromName("NAME_OK"), Click = () => popup.Confirm() },
             ],
         };
         sheet.FitContent(text);

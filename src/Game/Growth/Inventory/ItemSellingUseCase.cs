@@ -1,0 +1,14 @@
+using Quellor.Game.App;
+using Quellor.Game.Growth.Items;
+
+namespace Quellor.Game.Growth.Inventory;
+
+/// <summary>Pays for items and takes them away.</summary>
+public sealed class ItemSellingUseCase(GetItemUseCase getItem, ItemViewModel items) : IUseCase
+{
+    public void Execute(SellableItemModel offer)
+    {
+        items.VariateCurrency(offer.InventoryItemModel.ReceiveCurrencyType, offer.ReceiveCurrencyAmount);
+        getItem.Execute(new ItemBase(offer.InventoryItemModel.TargetItem.GlobalIndex, -offer.SellingAmount));
+    }
+}

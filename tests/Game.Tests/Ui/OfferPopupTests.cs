@@ -1,0 +1,126 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Templates;
+using Quellor.Game.App;
+using Quellor.Game.App.Contents;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Growth;
+using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Inventory;
+using Quellor.Game.Growth.Items;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Shop;
+using Quellor.Game.Tests.Lobby;
+using Quellor.Game.Ui;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups.Confirm;
+
+namespace Quellor.Game.Tests.Ui;
+
+/// <summary>Popups that offer something, or bring news, in a visit with its real view models.</summary>
+public sealed class OfferPopupTests : IDisposable
+{
+    readonly Visit _visit = new();
+    readonly SingleNavigation _navigation;
+
+    public OfferPopupTests()
+    {
+        UiViews.Register();
+        GrowthViews.Register();
+        ShopViews.Register();
+        ConfigHelper.ContentOpened = false;
+        _navigation = _visit.Loop.Stage.Add(new SingleNavigation
+        {
+            SpawnAsync = (name, parent) =>
+            {
+                var view = name is nameof(Popup.ConfirmPopup) or nameof(Popup.ContentOpenPopup) ? (ViewController)Resources.Find("View/" + name)!.Copy() : new Blank();
+                _visit.Scene.Inject(view);
+                parent.AddChild(view);
+                return Task.FromResult(view);
+            },
+            Despawn = view => view.Destroy(),
+        }, outlivesScenes: true);
+        _visit.Loop.Step(0);
+        _navigation.PushAsync<ViewController>(new Configuration.Builder().SetName(nameof(Page.LobbyPage)).Build()).Forget();
+        _visit.Loop.Run(1);
+    }
+
+    public void Dispose() => _visit.Dispose();
+
+    [Fact]
+    public async Task An_impatient_player_sells_once()
+    {
+        var relic = _visit.Get<ArtifactViewModel>().Artifacts.Values.First();
+        _visit.Get<GetItemUseCase>().Execute(new ItemBase(relic.GlobalIndex, 10));
+        var answer = Ask(ConfirmType.SellItem, new SellableItemModel(new InventoryItemModel(relic), 7));
+        var sell = Answers()[^1];
+        _visit.Loop.ClickOn(sell);
+        _visit.Loop.ClickOn(sell);
+        _visit.Loop.Run(1);
+
+        Assert.Equal(DialogResult.Ok, (await answer).Result);
+        Assert.Equal(3, relic.Amount);
+        Assert.Equal(7.0 * relic.ArtifactTableData.SellPrice, _visit.Get<ItemViewModel>().GetCurrencyAmount(relic.ArtifactTableData.SellCurrencyType));
+    }
+
+    [Theory]
+    [InlineData("115_package_starter", false)]
+    [InlineData("chapter_01", true)]
+    public void Turning_a_package_down_leads_to_the_wild_sea_that_waited(string product, bool follows)
+    {
+        _visit.Get<ProgressViewModel>().GotoNormalModeSpecificStage(2, 1, 1);
+        Ask(ConfirmType.NoticeInAppPackage, Quellor.Game.MasterData.Shop.Manager.GetItemByProductId(product));
+        NavigationHelper.BackKey();
+        _visit.Loop.Run(1);
+        Assert.Equal(follows ? nameof(Popup.MapOpenPopup_Hard) : nameof(Page.LobbyPage), _navigation.GetTopViewName());
+    }
+
+    [Fact]
+    public void News_of_open_contents_wait_for_the_lobby_and_come_together()
+    {
+        var news = new ContentOpenNews();
+        _visit.Scene.Inject(news);
+        _visit.Loop.Stage.Add(news);
+        _visit.Loop.Step(0);
+        NavigationHelper.PushPopup(Popup.MessagePopup);
+        _visit.Loop.Run(1);
+        foreach (var content in new[] { ContentType.License, ContentType.ProskillUpgrade, ContentType.SecretSeaFishingContest, ContentType.NewAquarium }) _visit.Contents.OpenContentFromTutorial(content);
+        _visit.Loop.Run(1);
+        Assert.Equal(nameof(Popup.MessagePopup), _navigation.GetTopViewName());
+
+        NavigationHelper.BackKey();
+        _visit.Loop.Run(1);
+        Assert.Equal(nameof(Popup.ContentOpenPopup), _navigation.GetTopViewName());
+        // The contest has a picture of its own, and the aquarium no door yet.
+        Assert.Equal(2, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
+
+        // Without a shop nothing is offered afterwards.
+        NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.OnClickClose();
+        _visit.Loop.Run(1);
+        Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+    }
+
+    Task<PopupResponse> Ask(ConfirmType type, object param)
+    {
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(type, param);
+        var answer = NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, parameters);
+        _visit.Loop.Run(1);
+        return answer;
+    }
+
+    List<PaperButton> Answers()
+    {
+        var buttons = new List<PaperButton>();
+        Collect(NavigationHelper.GetViewController<ConfirmPopupController>(Popup.ConfirmPopup)!);
+        return buttons;
+
+        void Collect(Engine.Objects.SceneObject at)
+        {
+            if (at is PaperButton { Active: true } button and not CloseButton) buttons.Add(button);
+            foreach (var child in at.Children) Collect(child);
+        }
+    }
+
+    sealed class Blank : PopupController;
+}
