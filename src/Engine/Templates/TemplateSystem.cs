@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quellor.Engine.Objects;
 
 namespace Quellor.Engine.Templates;
@@ -18,53 +17,11 @@ public sealed class TemplateSystem : Component
     /// <summary>Forgets every category; no instance is destroyed.</summary>
     public void Initialize() => _templateDict.Clear();
 
-    public void Load(string category, IEnumerable<TemplateDesc> list)
-    {
-        if (!_templateDict.TryGetValue(category, out var entries)) _templateDict[category] = entries = [];
-        foreach (var entry in list)
-        {
-            entry.Template = Resources.Find(entry.GetFullPath());
-            if (entry.Template is null) Log.Error(nameof(TemplateSystem), $"No template stands at {entry.GetFullPath()}");
-            entries.Add(entry);
-        }
-    }
-
-    /// <summary>Destroys every instance of a category, those in use too.</summary>
-    public void Unload(string category)
-    {
-        if (!_templateDict.Remove(category, out var entries)) return;
-        foreach (var instance in entries.SelectMany(e => e.AllItems)) instance.Destroy();
-    }
-
     public Template GetTemplate(string category, string templateName)
     {
         var path = GetPath(category, templateName);
         return Resources.Find(path) ?? throw new KeyNotFoundException("找不到" + path);
     }
-
-    /// <summary>An instance at a world position below the parent. None when a registered category lacks the name.</summary>
-    public SceneObject? Spawn(string category, string templateName, SceneObject parent, Vector2 position = default, float rotation = 0)
-    {
-        if (!_templateDict.TryGetValue(category, out var entries))
-            return Place(Copy(GetTemplate(category, templateName)), parent, position, rotation);
-        var entry = entries.Find(e => e.TemplateName == templateName);
-        if (entry?.Template is not { } template)
-        {
-            Log.Error(nameof(TemplateSystem), templateName + "不存在");
-            return null;
-        }
-        SceneObject? instance = null;
-        // Instances that died with their scene are passed over.
-        while (entry.InactiveItems.Count > 0 && !(instance = entry.InactiveItems.Pop()).IsAlive) entry.AllItems.Remove(instance);
-        if (instance is not { IsAlive: true }) entry.AllItems.Add(instance = Copy(template));
-        Place(instance, parent, position, rotation);
-        instance.Active = true;
-        Tell(instance, spawned: true);
-        return instance;
-    }
-
-    public T? Spawn<T>(string category, string templateName, SceneObject parent, Vector2 position = default, float rotation = 0) where T : class =>
-        Spawn(category, templateName, parent, position, rotation)?.Get<T>();
 
     /// <summary>A fresh instance, pooled category or not.</summary>
     public SceneObject SpawnNew(string category, string templateName, SceneObject parent, bool defaultActive = true)
@@ -106,13 +63,6 @@ public sealed class TemplateSystem : Component
         var copy = template.Copy();
         InstantiateDelegates?.Invoke(copy);
         return copy;
-    }
-
-    static SceneObject Place(SceneObject instance, SceneObject parent, Vector2 position, float rotation)
-    {
-        instance.SetParent(parent);
-        (instance.WorldPosition, instance.WorldRotation) = (position, rotation);
-        return instance;
     }
 
     void Tell(SceneObject instance, bool spawned)

@@ -42,12 +42,10 @@ public abstract class ViewController : UiObject
     public bool IsBackground { get; private set; }
     public bool Pushed { get; private set; }
     public bool Showed { get; private set; }
-    public IReadOnlyList<SubViewController> SubViews => _subViews;
 
     /// <summary>Cancelled when the view is popped: for all the work that belongs to it.</summary>
     public CancellationToken Token => Cts.Token;
     public CancellationTokenSource Cts => _cts ??= new CancellationTokenSource();
-    public bool IsCancellationRequested => Cts.IsCancellationRequested;
 
     /// <summary>What the view shows, from back to front.</summary>
     protected virtual IReadOnlyList<UiObject> Build() => [];
@@ -151,13 +149,9 @@ public abstract class ViewController : UiObject
     public void BackKey() => OnBackKey();
     public bool IsActiveBackKey() => _activatedBackKey;
     public void SetActiveBackKey(bool active) => _activatedBackKey = active;
-    public void SetSortingOrder(int order) => SortingOrder = order;
-    public int GetSortingOrder() => SortingOrder ?? 0;
 
     /// <summary>Emits at each pop, before the pop's transition ends.</summary>
     public Observable<Unit> OnPopAsObservable() => _onPopped ??= new Subject<Unit>();
-
-    public Observable<Unit> OnHideAsObservable() => _onHide ??= new Subject<Unit>();
 
     public void AddSubView(SubViewController view)
     {

@@ -26,17 +26,7 @@ public sealed class ServerClient(
 
     public RpcChannel? GameChannel { get; private set; }
 
-    /// <summary>The server's address; final once a call has got through.</summary>
-    public string Url => _serverIp;
-
     public bool IsDev() => _serverIp.Contains(DevelopmentUrl) || _serverIp.Contains(LocalDevelopmentUrl);
-
-    /// <summary>Chooses the server for the next <see cref="InitializeAsync"/>; without an address, the game's own.</summary>
-    public void SetServerUrl(string? serverIp)
-    {
-        _isForeign = !string.IsNullOrEmpty(serverIp);
-        _serverIp = _isForeign ? serverIp! : ProductionUrl;
-    }
 
     public Task InitializeAsync()
     {

@@ -20,7 +20,6 @@ public sealed class EntryPointPageController : PageController
 
     [Inject] readonly ServerClient _serverClient = null!;
     readonly LoadingView _loading = new();
-    readonly Maintenance _maintenance = new();
     int _loadingStep;
 
     protected override IReadOnlyList<UiObject> Build() => [_loading];
@@ -63,8 +62,6 @@ public sealed class EntryPointPageController : PageController
         PushHelper.Init();
         SetNextLoadingProgress();
         SetNextLoadingProgress();
-        Scenes.ProjectContainer.Unbind<Maintenance>();
-        Scenes.ProjectContainer.BindInstance(_maintenance);
         SetNextLoadingProgress();
         await _serverClient.InitializeAsync();
         TimeHelper.SetServerTime(await _serverClient.GetServerTimeNowAsync());

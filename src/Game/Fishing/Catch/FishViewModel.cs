@@ -23,8 +23,6 @@ public sealed class FishViewModel : ViewModelBase
     /// <summary>By group.</summary>
     public Dictionary<int, FishCollectionData> FishCollectionGroupDatas { get; private set; } = [];
 
-    public IEnumerable<FishData> CaughtFishes => _fishDatas.Values.Where(fish => fish.HasCaught);
-
     public override void Initialize()
     {
         _fishDatas = Fish.Manager.ToDictionary(row => row.Index, row => new FishData(row));
@@ -85,15 +83,6 @@ public sealed class FishViewModel : ViewModelBase
         CheckGroup(row.GroupIndex);
         StateHasChanged(true);
         return state;
-    }
-
-    /// <summary>Takes what waits for a fish; the caller grants it.</summary>
-    public List<ItemBase> ReceiveFishReward(int fishIndex)
-    {
-        if (GetFish(fishIndex) is not { Rewardable: true } fish) return [];
-        var rewards = TakeReward(fish);
-        HasReceived();
-        return rewards;
     }
 
     /// <summary>The caller grants the group's reward.</summary>

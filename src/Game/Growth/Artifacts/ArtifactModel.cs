@@ -19,9 +19,8 @@ public sealed class ArtifactModel(Artifact row, int level, double amount)
 
     public override int GlobalIndex => row.GlobalIndex;
     public override int MaxLevel => Constants.ARTIFACT_MAX_LEVEL;
-    public override Icon? GetSprite => Pictures.Find(row.IconIndex);
+    public Icon? GetSprite => Pictures.Find(row.IconIndex);
     public override string GetName => LocalizeHelper.FromName(row.NameIndex);
-    public override string GetDesc => LocalizeHelper.FromDescription("DESC_ARTIFACT_INVENTORY", GetName);
 
     public bool IsMaxLevel => Level >= MaxLevel;
     public bool IsOwned => Amount >= 1 || Level > 0;
@@ -29,10 +28,6 @@ public sealed class ArtifactModel(Artifact row, int level, double amount)
     public AbilityData GetOwnAbilitySet1 => row.OwnAbilityType1 == AbilityType.None
         ? default
         : new AbilityData(row.OwnAbilityType1, new BigInteger(Level * (double)row.OwnAbilityIncrease1 + row.OwnAbilityBase1), row.OwnAbilityRefType1);
-
-    public string GetOwnAbility1Description => row.OwnAbilityType1 == AbilityType.None
-        ? ""
-        : TableExtension.GetAbility(row.OwnAbilityType1).ToAbilityString(GetOwnAbilitySet1);
 
     /// <summary>In ten-thousandths: the first attempt always succeeds, each level makes the next one harder.</summary>
     public int GetEnhanceProbability => Math.Max(

@@ -1,4 +1,3 @@
-using Quellor.Art.Icons;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 
@@ -7,10 +6,7 @@ namespace Quellor.Game.Growth.Constellations;
 /// <summary>A kind of star jewel and how many of it are held.</summary>
 public class ConstellationJewelryModelBase(ConstellationJewelry row, double amount) : ItemDataBase(row.Index, int.MaxValue, amount)
 {
-    public ConstellationJewelry TableData => row;
-
     public override int GlobalIndex => row.GlobalIndex;
-    public override Icon? GetSprite => Pictures.Find(row.IconName);
 
     /// <summary>Under which it is saved, alone and in a slot.</summary>
     public virtual int BundleIndex => row.Index;

@@ -1,4 +1,3 @@
-using Quellor.Art.Icons;
 using Quellor.Game.App;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
@@ -11,7 +10,5 @@ public sealed class CurrencyModel(Currency row, double amount) : ItemDataBase(ro
     public Currency CurrencyTableData { get; } = row;
 
     public override int GlobalIndex => CurrencyTableData.GlobalIndex;
-    public override Icon? GetSprite => ItemHelper.GetCurrencySprite(CurrencyTableData);
     public override string GetName => LocalizeHelper.FromName(CurrencyTableData.NameIndex);
-    public override string GetDesc => LocalizeHelper.FromDescription(CurrencyTableData.DescIndex);
 }

@@ -25,9 +25,6 @@ public abstract class BrinefoldCellView : ListCell
     /// <summary>None when the model is of another type.</summary>
     public T? GetConvertedModel<T>() where T : class => CellModel as T;
 
-    /// <summary>Emits whenever the cell stops showing its model.</summary>
-    public Observable<Unit> OnDeactivatedAsObservable() => _onDeactivated ??= new Subject<Unit>();
-
     /// <summary>The list is about to give this cell another model.</summary>
     public virtual void OnWillRecycle() => _onDeactivated?.OnNext(Unit.Default);
 

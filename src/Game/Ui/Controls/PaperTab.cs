@@ -22,11 +22,6 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
     string _text = text;
     bool _hasNews;
 
-    public string Text { get => _text; set => Show(ref _text, value); }
-
-    /// <summary>A red dot: something waits behind this tab.</summary>
-    public bool HasNews { get => _hasNews; set => Show(ref _hasNews, value); }
-
     protected override bool HasPicture => true;
 
     protected override bool FadesWhenUnusable => true;
