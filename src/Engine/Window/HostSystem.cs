@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using SDL;
 using static SDL.SDL3;
 
@@ -28,6 +30,20 @@ public static unsafe class HostSystem
     public static void Tell(string title, string text)
     {
         if (!SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null)) Console.Error.WriteLine(text);
+    }
+
+    /// <summary>A note at the edge of the desktop. Does nothing where the system has no simple way to show one.</summary>
+    public static void Notify(string title, string text)
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            using var note = Process.Start(new ProcessStartInfo("notify-send", ["--app-name=Quellor", "--", title, text]) { UseShellExecute = false });
+        }
+        catch (Win32Exception)
+        {
+            Log.Debug(nameof(HostSystem), "There is no notify-send here");
+        }
     }
 
     /// <summary>Lets the screen go dark while nobody touches anything, or not.</summary>

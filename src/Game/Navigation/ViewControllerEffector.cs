@@ -72,6 +72,8 @@ public sealed class ViewControllerEffector : Component
     {
         _run?.Cancel();
         Group.Alpha = alpha;
+        // The movement that was cut short had still to give the touches back.
+        Group.BlocksTouches = alpha > 0 && RaycastTarget;
     }
 
     async Task PlayAsync(CancellationToken token, Func<Tween[]> start)

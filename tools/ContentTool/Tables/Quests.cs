@@ -4,7 +4,8 @@ namespace ContentTool.Tables;
 
 /// <summary>
 /// The main quest, and the goals that run beside it. The game's lessons are tied to the main quest's numbers 1, 2, 4, 9, 13,
-/// 16, 20, 21, 26, 27, 29, 30, 34, 37, 38, 39, 42, 43 and 48: those goals must stay where they are.
+/// 16, 20, 21, 26, 27, 29, 30, 34, 37, 38, 39, 42, 43 and 48: those goals must stay where they are. It pays most of the coins, so it
+/// never asks for what only coins can buy, but for draws, which count from the beginning: nobody may run out before a goal.
 /// </summary>
 static class Quests
 {
@@ -17,21 +18,21 @@ static class Quests
     [
         new(CatchFishCount, "All", 1, 50, "Catch your first fish", "钓上第一条鱼", true),
         new(TrackingType.NormalAbilityUpgrade, "1", 2, 50, "Raise Attack to level 3", "将攻击力提升到3级", true),
-        new(CatchFishCount, "All", 5, 50, "Catch 5 fish", "钓到5条鱼"),
+        new(CatchFishCount, "All", 3, 50, "Catch 3 fish", "钓到3条鱼"),
         new(ReachStage, "None", 2, 100, "Land the first boss", "拿下第一条鱼王", true),
-        new(EquipEquipment, "Rod", 1, 50, "Hold a new rod", "换一根新鱼竿"),
         new(TrackingType.NormalAbilityUpgrade, "2", 2, 50, "Raise Health twice", "提升2次体力"),
-        new(CatchFishCount, "All", 10, 60, "Catch 10 fish", "钓到10条鱼"),
-        new(ReachStage, "None", 4, 100, "Reach stage 4", "到达第4关", true),
-        new(Gacha, "Equipment", 10, 100, "Draw 10 pieces of gear", "抽取10件装备"),
-        new(EnhanceEquipment, "All", 3, 60, "Enhance gear 3 times", "强化装备3次"),
-        new(TrackingType.NormalAbilityUpgrade, "3", 1, 60, "Raise Critical chance", "提升暴击率"),
-        new(ReachStage, "None", 6, 100, "Reach stage 6", "到达第6关", true),
+        new(TrackingType.NormalAbilityUpgrade, "1", 3, 60, "Raise Attack 3 times", "提升3次攻击力"),
+        new(ReachStage, "None", 3, 100, "Reach stage 3", "到达第3关", true),
+        new(TrackingType.NormalAbilityUpgrade, "3", 1, 60, "Raise Critical chance", "提升暴击率", true),
+        new(Gacha, "Equipment", 10, 100, "Draw 10 pieces of gear", "抽取10件装备", true),
+        new(EquipEquipment, "All", 4, 60, "Put on something better", "换上更好的装备", true),
+        new(EnhanceEquipment, "All", 3, 60, "Enhance gear 3 times", "强化装备3次", true),
+        new(ReachStage, "None", 5, 100, "Reach stage 5", "到达第5关", true),
         new(GetCharacterSkill, "All", 1, 100, "Learn a skill", "学会一个技能", true),
         new(UseCharacterSkill, "All", 3, 60, "Use skills 3 times", "使用3次技能"),
-        new(TrackingType.NormalAbilityUpgrade, "1", 10, 80, "Raise Attack 10 times", "提升10次攻击力"),
-        new(Gacha, "Equipment", 10, 100, "Draw 10 more pieces of gear", "再抽取10件装备"),
-        new(SyntheticEquipment, "All", 1, 80, "Fuse five pieces into a better one", "把五件装备合成一件更好的"),
+        new(CatchFishCount, "Boss", 1, 80, "Land another boss", "再拿下一条鱼王"),
+        new(Gacha, "Equipment", 20, 100, "Draw 20 pieces of gear", "抽取20件装备", true),
+        new(SyntheticEquipment, "All", 1, 80, "Fuse five pieces into a better one", "把五件装备合成一件更好的", true),
         new(TrackingType.NormalAbilityUpgrade, "4", 2, 80, "Raise Critical damage twice", "提升2次暴击伤害"),
         new(ReachStage, "None", 8, 120, "Reach stage 8", "到达第8关", true),
         new(UseBaitBuff, "None", 1, 80, "Throw the good bait", "撒出上等鱼饵"),
@@ -42,14 +43,14 @@ static class Quests
         new(ReachMap, "None", 2, 200, "Sail to Turtlenap Lagoon", "驶向龟眠礁湖", true),
         new(DisplayOnAquarium, "None", 1, 150, "Give a fish a home in the aquarium", "给水族馆添一位住户", true),
         new(CatchFishCount, "Boss", 3, 100, "Land 3 bosses", "拿下3条鱼王"),
-        new(EnhanceCharacterSkill, "All", 1, 100, "Improve a skill", "升级一个技能"),
+        new(UseBaitBuff, "None", 5, 100, "Throw bait 5 times", "撒5次鱼饵"),
         new(OpenUi, "16", 1, 50, "Read your mail", "看看信箱"),
         new(TryEntryTypeContent, "GoldenSeaArea", 1, 150, "Visit Goldenhush Banks", "造访万金渔场"),
-        new(TrackingType.NormalAbilityUpgrade, "1", 30, 120, "Raise Attack 30 times", "提升30次攻击力"),
+        new(TrackingType.NormalAbilityUpgrade, "1", 15, 120, "Raise Attack 15 times", "提升15次攻击力"),
         new(ReachMap, "None", 3, 250, "Sail to Petalfall Strait", "驶向落樱海峡", true),
-        new(SyntheticEquipment, "All", 5, 120, "Fuse gear 5 times", "合成装备5次"),
+        new(SyntheticEquipment, "All", 10, 120, "Fuse gear 10 times", "合成装备10次", true),
         new(OpenUi, "15", 1, 50, "Look at your achievements", "看看成就"),
-        new(Gacha, "Equipment", 30, 150, "Draw 30 pieces of gear", "抽取30件装备"),
+        new(Gacha, "Equipment", 100, 150, "Draw 100 pieces of gear", "抽取100件装备", true),
         new(CatchFishCount, "Boss", 10, 150, "Land 10 bosses", "拿下10条鱼王"),
         new(TryEntryTypeContent, "WorldFishingContest", 1, 150, "Enter the contest at Thousand-Pennant Harbour", "参加千旗大港的钓鱼大赛"),
         new(NewLicense, "All", 1, 200, "Earn the Puddle Permit", "考取水洼许可证", true),
@@ -57,44 +58,44 @@ static class Quests
         new(ReachMap, "None", 4, 300, "Sail to Rainbow's End", "驶向虹尾海岸", true),
         new(EnhanceEquipment, "All", 20, 150, "Enhance gear 20 times", "强化装备20次"),
         new(TryEntryTypeContent, "ConquerorOfSea", 1, 200, "Face the grudge of Hollowmaw", "直面噬船渊的怨念"),
-        new(ProskillUpgrade, "All", 1, 150, "Spend sea energy on a mastery", "用海洋能量提升一项专精"),
+        new(ProskillUpgrade, "All", 1, 150, "Spend sea energy on a mastery", "用海洋能量提升一项专精", true),
         new(RefreshLicense, "None", 1, 100, "Redraw your licence", "重抽一次执照能力"),
-        new(TranscendenceEquipment, "All", 1, 150, "Raise the limit of a piece of gear", "突破一件装备的上限"),
+        new(TranscendenceEquipment, "All", 1, 150, "Raise the limit of a piece of gear", "突破一件装备的上限", true),
         new(CatchFishCount, "All", 200, 200, "Catch 200 fish", "钓到200条鱼"),
-        new(GetCharacterSkill, "All", 2, 200, "Learn two more skills", "再学会两个技能"),
+        new(UseCharacterSkill, "All", 500, 200, "Use skills 500 times", "使用500次技能"),
         new(Gacha, "Artifact", 1, 200, "Raise a relic from the sea floor", "打捞一件遗宝"),
         new(TryEnhanceArtifact, "All", 3, 150, "Wake up relics 3 times", "唤醒遗宝3次"),
         new(ReachMap, "None", 5, 350, "Sail to Jademist Pillars", "驶向翠雾千峰", true),
         new(TrackingType.NormalAbilityUpgrade, "All", 200, 200, "Raise abilities 200 times", "提升200次能力"),
         new(CatchFishCount, "Boss", 40, 200, "Land 40 bosses", "拿下40条鱼王"),
-        new(EnhanceCharacterSkill, "All", 10, 200, "Improve skills 10 times", "升级技能10次"),
-        new(ProskillUpgrade, "All", 10, 200, "Raise masteries 10 times", "提升专精10次"),
+        new(EnhanceEquipment, "All", 50, 200, "Enhance gear 50 times", "强化装备50次"),
+        new(ProskillUpgrade, "All", 8, 200, "Raise masteries 8 times", "提升专精8次", true),
         new(ReachMap, "None", 6, 400, "Sail to Saffron Gulf", "驶向番红沙湾", true),
         new(NewLicense, "All", 1, 300, "Earn the next licence", "考取下一级执照"),
-        new(SyntheticEquipment, "All", 30, 250, "Fuse gear 30 times", "合成装备30次"),
-        new(Gacha, "Equipment", 200, 300, "Draw 200 pieces of gear", "抽取200件装备"),
+        new(SyntheticEquipment, "All", 40, 250, "Fuse gear 40 times", "合成装备40次", true),
+        new(Gacha, "Equipment", 300, 300, "Draw 300 pieces of gear", "抽取300件装备", true),
         new(CatchFishCount, "All", 500, 300, "Catch 500 fish", "钓到500条鱼"),
         new(ReachMap, "None", 7, 450, "Sail to Lanternwake Bay", "驶向千灯湾", true),
         new(EnhanceEquipment, "All", 100, 300, "Enhance gear 100 times", "强化装备100次"),
         new(ClearEntryTypeContent, "GoldenSeaArea", 3, 300, "Clear stage 3 of Goldenhush Banks", "通过万金渔场第3关", true),
-        new(TranscendenceEquipment, "All", 5, 300, "Raise the limits of gear 5 times", "突破装备上限5次"),
+        new(TranscendenceEquipment, "All", 3, 300, "Raise the limits of gear 3 times", "突破装备上限3次", true),
         new(Gacha, "Artifact", 20, 300, "Raise 20 relics", "打捞20件遗宝"),
         new(ReachMap, "None", 8, 500, "Sail to Whalesong Floes", "驶向鲸歌浮冰", true),
         new(ClearEntryTypeContent, "WorldFishingContest", 3, 300, "Win stage 3 of the contest", "赢下钓鱼大赛第3关", true),
         new(TrackingType.NormalAbilityUpgrade, "All", 1000, 400, "Raise abilities 1,000 times", "提升1000次能力"),
         new(CatchFishCount, "Boss", 150, 400, "Land 150 bosses", "拿下150条鱼王"),
         new(ReachMap, "None", 9, 550, "Sail to Grumblecone Isles", "驶向闷雷火山岛", true),
-        new(EnhanceCharacterSkill, "All", 50, 400, "Improve skills 50 times", "升级技能50次"),
-        new(ProskillUpgrade, "All", 100, 400, "Raise masteries 100 times", "提升专精100次"),
+        new(UseBaitBuff, "None", 100, 400, "Throw bait 100 times", "撒100次鱼饵"),
+        new(UseCharacterSkill, "All", 2000, 400, "Use skills 2,000 times", "使用2000次技能"),
         new(NewLicense, "All", 1, 500, "Earn another licence", "再考取一级执照"),
         new(CatchFishCount, "All", 2000, 500, "Catch 2,000 fish", "钓到2000条鱼"),
         new(ReachMap, "None", 10, 600, "Sail to Northglow Fjord", "驶向极光峡湾", true),
-        new(Gacha, "Equipment", 1000, 600, "Draw 1,000 pieces of gear", "抽取1000件装备"),
+        new(Gacha, "Equipment", 800, 600, "Draw 800 pieces of gear", "抽取800件装备", true),
         new(TryEnhanceArtifact, "All", 100, 500, "Wake up relics 100 times", "唤醒遗宝100次"),
         new(CatchFishCount, "Boss", 400, 600, "Land 400 bosses", "拿下400条鱼王"),
         new(ReachMap, "None", 11, 800, "Sail to Starfall Deep", "驶向星落之渊", true),
-        new(ReachStage, "None", 30, 1500, "Reach stage 30 of Starfall Deep", "到达星落之渊第30关", true),
-        new(CatchFishCount, "All", 5000, 3000, "Look for the one that got away", "去找跑掉的那条鱼"),
+        new(ReachStage, "None", 40, 1500, "Reach stage 40 of Starfall Deep", "到达星落之渊第40关", true),
+        new(CatchFishCount, "All", 1000, 1000, "Look for the one that got away", "去找跑掉的那条鱼"),
     ];
 
     /// <summary>They never end: each time round, the amount is asked once more on top.</summary>
@@ -137,7 +138,7 @@ static class Quests
     public static void Write(ContentBook book)
     {
         book.Text("NAME_QUEST", "Quest", "任务");
-        for (var i = 0; i < Main.Length; i++) Add(book, Main[i], AchievementType.Main, FirstGoal + i, 1, i == Main.Length - 1 ? -1 : i + 2);
+        for (var i = 0; i < Main.Length; i++) Add(book, Main[i], AchievementType.Main, FirstGoal + i, 1, i == Main.Length - 1 ? -1 : i + 2, again: i == Main.Length - 1);
         for (var i = 0; i < Endless.Length; i++) Add(book, Endless[i], AchievementType.Common, 12000 + i, 101 + i, -1, again: true);
         for (var i = 0; i < Daily.Length; i++) Add(book, Daily[i], AchievementType.Daily, 13000 + i, 201 + i, -1);
     }

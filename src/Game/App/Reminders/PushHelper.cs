@@ -12,7 +12,7 @@ public static class PushHelper
     static Dictionary<PushType, Push> _rows = [];
     static Preferences _preferences = Preferences.Default;
 
-    public static ILocalNotifications Notifications { get; set; } = new StoredReminders();
+    public static ILocalNotifications Notifications { get; set; } = new DesktopReminders();
 
     /// <summary>Needs the tables.</summary>
     public static void Init(Preferences? preferences = null)

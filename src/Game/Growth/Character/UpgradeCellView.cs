@@ -53,7 +53,7 @@ public abstract class UpgradeCellView : UiObject
             _enhanceButton = new CurrencyButton
             {
                 Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-10 - ButtonWidth / 2, 0), SizeDelta = new(ButtonWidth, 64), Sound = null,
-                Components = [_hold = new HoldOnModule(EnhanceButton_Click)],
+                Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)],
             },
         ];
     }

@@ -56,7 +56,7 @@ public sealed class EquipmentGearSheet : PickSheet
         new UiObject("Card") { Area = new(0, CardTop, 632, CardTop + CardHeight), Children = [_upgradeDirectionObj = new UpgradeFlash()] },
         _details = new EquipmentDetails { Area = new(14, CardTop + 14, 618, CardTop + 118) },
         _equipButton = new PaperButton { Area = ButtonPlace(0), Kind = ButtonKind.Main, Sound = null, Click = EquipButton_Click },
-        _enhanceButton = new CurrencyButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Components = [_hold = new HoldOnModule(EnhanceButton_Click)] },
+        _enhanceButton = new CurrencyButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)] },
         _pieceButton = new PaperPriceButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Click = PieceButton_Click },
         _transcendenceButton = new TranscendenceButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_TRANSCEND"), Sound = null, Click = TranscendenceButton_Click },
         _maxLevelObj = new Picture((canvas, area) => Badge.Label(canvas, area.MidX, area.MidY, LocalizeHelper.FromName("NAME_MAX_LEVEL"), Art.Core.Theme.Leaf, 22)) { Area = ButtonPlace(1) },

@@ -7,7 +7,7 @@ namespace Quellor.Game.Tests.App.Reminders;
 
 public sealed class PushHelperTests : IDisposable
 {
-    readonly StoredReminders _reminders = new();
+    readonly DesktopReminders _reminders = new((_, _) => { });
     readonly Preferences _preferences = new(Path.Combine(Directory.CreateTempSubdirectory("quellor-").FullName, "preferences.json"));
     readonly GameClock _clock = TimeHelper.Clock;
 
@@ -19,7 +19,7 @@ public sealed class PushHelperTests : IDisposable
 
     public void Dispose()
     {
-        PushHelper.Notifications = new StoredReminders();
+        PushHelper.Notifications = new DesktopReminders((_, _) => { });
         TimeHelper.Clock = _clock;
     }
 
