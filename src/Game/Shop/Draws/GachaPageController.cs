@@ -85,7 +85,7 @@ public sealed class GachaPageController : BrinefoldPageController
     {
         base.OnPush(parameters);
         SetTabByIndex(parameters?.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false) ?? 0);
-        _subscription = _purse.GetReactiveCurrencyAmount(CurrencyType.VeskoCoin).Subscribe(_ => Refresh());
+        _subscription = _purse.GetReactiveCurrencyAmount(CurrencyType.VeskoCoin).Merge(_purse.GetReactiveCurrencyAmount(CurrencyType.EnergyOfLife)).Subscribe(_ => Refresh());
     }
 
     protected override void OnPop()
