@@ -28,13 +28,13 @@ public sealed class UpgradeCellTests : IDisposable
 
         _game.Loop.PressOn(cell.GetInChildren<CurrencyButton>()!);
         Assert.Equal(1, attack.Level);
-        _game.Loop.Run(1);
-        var afterASecond = attack.Level;
-        _game.Loop.Run(8);
+        _game.Loop.Run(0.5);
+        var afterHalfASecond = attack.Level;
+        _game.Loop.Run(6);
         _game.Loop.Release();
 
-        Assert.InRange(afterASecond, 2, 5);
-        Assert.True(attack.Level > afterASecond);
+        Assert.InRange(afterHalfASecond, 2, 3);
+        Assert.True(attack.Level > afterHalfASecond);
         Assert.False(character.CanNormalAbilityLevelUp(attack));
         Assert.InRange(purse.GetCurrencyAmount(CurrencyType.Gold), 0, character.RequirePriceForNormalUpgrade(attack));
     }

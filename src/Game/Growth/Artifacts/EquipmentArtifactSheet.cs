@@ -82,7 +82,8 @@ public sealed class EquipmentArtifactSheet : PickSheet
         Words.Draw(canvas, artifact.GetName, area.TakeTop(36, 2), 26, Theme.Ink, Weight.Heavy);
         var ability = artifact.GetOwnAbilitySet1;
         if (ability.AbilityType != AbilityType.None)
-            StatLine.Draw(canvas, area.TakeTop(28, 2), ability.AbilityType.GetAbilityNameString(), "+" + ability.ToAbilityString(), size: 22);
+            StatLine.Draw(canvas, area.TakeTop(28, 2), ability.AbilityType.GetAbilityNameString(), "+" + ability.ToAbilityString(),
+                next: artifact.IsMaxLevel ? "" : artifact.AbilityAt(artifact.Level + 1).ToAbilityString(), size: 22);
         Words.Block(canvas, LocalizeHelper.FromDescription(artifact.ArtifactTableData.AbilityDescIndex), area, 20, Theme.InkSoft, Weight.Semi);
     }
 }
