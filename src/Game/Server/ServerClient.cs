@@ -22,11 +22,20 @@ public sealed class ServerClient(
     readonly LostConnection _lost = new(notices);
     Authenticator? _authenticator;
     string _serverIp = ProductionUrl;
-    bool _isForeign;
 
     public RpcChannel? GameChannel { get; private set; }
 
     public bool IsDev() => _serverIp.Contains(DevelopmentUrl) || _serverIp.Contains(LocalDevelopmentUrl);
+
+    /// <summary>
+    /// Starts the server and asks it once. The first call of a process loads much code, so this runs on a worker while the game
+    /// starts; nobody needs the answer.
+    /// </summary>
+    public static Task WarmUpAsync(IServerHost host) => Task.Run(async () =>
+    {
+        using var channel = new RpcChannel(host.EnsureRunningAsync);
+        await new AppServiceClient(new RpcPipe(channel)).GetTimeNowAsync();
+    });
 
     public Task InitializeAsync()
     {
@@ -57,7 +66,7 @@ public sealed class ServerClient(
         }
         catch (Exception e)
         {
-            Console.WriteLine(e.Message);
+            Log.Warning("ServerClient", e.Message);
             return clock.GetLocalNow();
         }
     }
@@ -77,8 +86,6 @@ public sealed class ServerClient(
 
     async Task<Uri> FindServerAsync(CancellationToken cancellation)
     {
-        if (_isForeign) return new Uri(_serverIp);
-
         var address = await host.EnsureRunningAsync(cancellation);
         _serverIp = address.GetLeftPart(UriPartial.Authority);
         return address;

@@ -1,5 +1,4 @@
 using Quellor.Art.Core;
-using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;

@@ -63,6 +63,7 @@ public sealed class GameSceneController : SceneController
             BringSaveToLife();
             UiViews.Prepare();
             ShopViews.Prepare();
+            FishingViews.Prepare();
             _isStarted = true;
         }
         catch (Exception error)

@@ -19,15 +19,18 @@ public sealed class ArtifactModel(Artifact row, int level, double amount)
 
     public override int GlobalIndex => row.GlobalIndex;
     public override int MaxLevel => Constants.ARTIFACT_MAX_LEVEL;
-    public Icon? GetSprite => Pictures.Find(row.IconIndex);
+    public override Icon? GetSprite => Pictures.Find(row.IconIndex);
     public override string GetName => LocalizeHelper.FromName(row.NameIndex);
+    public override string GetDesc => LocalizeHelper.FromDescription("DESC_ARTIFACT_INVENTORY", GetName);
 
     public bool IsMaxLevel => Level >= MaxLevel;
     public bool IsOwned => Amount >= 1 || Level > 0;
 
-    public AbilityData GetOwnAbilitySet1 => row.OwnAbilityType1 == AbilityType.None
+    public AbilityData GetOwnAbilitySet1 => AbilityAt(Level);
+
+    public AbilityData AbilityAt(int level) => row.OwnAbilityType1 == AbilityType.None
         ? default
-        : new AbilityData(row.OwnAbilityType1, new BigInteger(Level * (double)row.OwnAbilityIncrease1 + row.OwnAbilityBase1), row.OwnAbilityRefType1);
+        : new AbilityData(row.OwnAbilityType1, new BigInteger(level * (double)row.OwnAbilityIncrease1 + row.OwnAbilityBase1), row.OwnAbilityRefType1);
 
     /// <summary>In ten-thousandths: the first attempt always succeeds, each level makes the next one harder.</summary>
     public int GetEnhanceProbability => Math.Max(

@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 
@@ -7,6 +8,7 @@ namespace Quellor.Game.Growth.Constellations;
 public class ConstellationJewelryModelBase(ConstellationJewelry row, double amount) : ItemDataBase(row.Index, int.MaxValue, amount)
 {
     public override int GlobalIndex => row.GlobalIndex;
+    public override Icon? GetSprite => Pictures.Find(row.IconName);
 
     /// <summary>Under which it is saved, alone and in a slot.</summary>
     public virtual int BundleIndex => row.Index;

@@ -20,7 +20,7 @@ public sealed class EquipmentModel(Equipment row, EquipmentState state, int leve
     public int TranscendenceLevel { get; private set; } = transcendenceLevel;
 
     public override int GlobalIndex => row.GlobalIndex;
-    public Icon? GetSprite => Pictures.Find(row.IconName);
+    public override Icon? GetSprite => Pictures.Find(row.IconName);
     public override int MaxLevel => row.MaxEnhanceLevel + (TranscendenceLevel - 1) * row.TranscendenceIncreaseLevel;
 
     public EquipmentType EquipmentType => row.EquipmentType;

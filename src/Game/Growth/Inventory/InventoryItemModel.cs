@@ -13,6 +13,14 @@ public sealed class InventoryItemModel
         (ReceiveCurrencyType, ReceiveCurrencyAmountPerItem) = (relic.ArtifactTableData.SellCurrencyType, relic.ArtifactTableData.SellPrice);
     }
 
+    public InventoryItemModel(CurrencyModel currency)
+    {
+        var row = TableExtension.GetCurrencyByCurrencyType((CurrencyType)currency.GlobalIndex);
+        TargetItem = currency;
+        (ReceiveCurrencyType, ReceiveCurrencyAmountPerItem) = (row.SellCurrencyType, row.SellPrice);
+        Sellable = row.SellCurrencyType != CurrencyType.None;
+    }
+
     public ItemDataBase TargetItem { get; }
     public bool Sellable { get; }
     public CurrencyType ReceiveCurrencyType { get; }

@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using Quellor.Game.App;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
@@ -10,5 +11,7 @@ public sealed class CurrencyModel(Currency row, double amount) : ItemDataBase(ro
     public Currency CurrencyTableData { get; } = row;
 
     public override int GlobalIndex => CurrencyTableData.GlobalIndex;
+    public override Icon? GetSprite => ItemHelper.GetCurrencySprite(CurrencyTableData);
     public override string GetName => LocalizeHelper.FromName(CurrencyTableData.NameIndex);
+    public override string GetDesc => LocalizeHelper.FromDescription(CurrencyTableData.DescIndex);
 }

@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using R3;
 
 namespace Quellor.Game.Growth.Items;
@@ -15,7 +16,9 @@ public abstract class ItemDataBase(int itemIndex, double maxAmount, double amoun
     public double Amount { get; protected set; } = amount;
 
     public abstract int GlobalIndex { get; }
+    public virtual Icon? GetSprite => null;
     public virtual string GetName => "";
+    public virtual string GetDesc => "";
 
     public ReadOnlyReactiveProperty<double> AmountChangedAsObservable() =>
         _amountChanged ??= new ReactiveProperty<double>(Amount, equalityComparer: null);

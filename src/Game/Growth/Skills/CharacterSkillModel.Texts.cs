@@ -1,6 +1,8 @@
 using System.Globalization;
+using Quellor.Art.Icons;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Abilities;
+using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Skills;
@@ -8,6 +10,8 @@ namespace Quellor.Game.Growth.Skills;
 /// <summary>What the player reads about a skill.</summary>
 public partial class CharacterSkillModel
 {
+    public Icon? GetSprite => Pictures.Find(row.IconIndex);
+
     /// <param name="number">How each number is written: "{0}" or with tags around it.</param>
     public string GetDescription(string number = "{0}") =>
         LocalizeHelper.FromDescription(row.DescIndex, [.. GetEnhanceParams(0).Select(value => string.Format(number, value))]);

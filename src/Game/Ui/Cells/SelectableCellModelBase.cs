@@ -1,3 +1,1 @@
-using R3;
-
 namespace Quellor.Game.Ui.Cells;
