@@ -23,7 +23,7 @@ public abstract class ViewController : UiObject
 {
     readonly List<SubViewController> _subViews = [];
     CancellationTokenSource? _cts;
-    Subject<Unit>? _onPopped, _onHide;
+    Subject<Unit>? _onPopped;
     bool _activatedBackKey = true;
     bool _isBuilt;
     // The last show or hide asked for wins; an older one that is still playing then changes nothing any more.
@@ -95,7 +95,6 @@ public abstract class ViewController : UiObject
         if (!Showed && !_isWanted) return;
         if (!await ChangeAsync(false, () => [Effector?.HideAsync(Token) ?? Task.CompletedTask, OnHideAsync(), .. ShownWithThis.Select(view => view.HideAsync())]))
             return;
-        _onHide?.OnNext(Unit.Default);
         Showed = false;
     }
 
@@ -110,7 +109,6 @@ public abstract class ViewController : UiObject
     {
         (_isWanted, _turn) = (false, _turn + 1);
         Effector?.ForceHide();
-        _onHide?.OnNext(Unit.Default);
         Showed = false;
     }
 
@@ -180,7 +178,6 @@ public abstract class ViewController : UiObject
         _cts?.Dispose();
         _cts = null;
         _onPopped?.OnCompleted();
-        _onHide?.OnCompleted();
     }
 
     IEnumerable<SubViewController> ShownWithThis => _subViews.Where(view => view.IsShowOnPushed);
