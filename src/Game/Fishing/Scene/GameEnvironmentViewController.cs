@@ -27,6 +27,9 @@ public class GameEnvironmentViewController : SceneObject
     /// <summary>The waters that are shown: none before the first start, and none for a map without a picture.</summary>
     public SeaMap? Sea { get; private set; }
 
+    /// <summary>Set by whoever shows the sea: the ship arrives when its picture is ready.</summary>
+    public Func<SeaMap, Task>? PrepareView { get; set; }
+
     /// <summary>Game time at which the ship came to these waters.</summary>
     public double StartedAt { get; private set; }
 
@@ -36,11 +39,13 @@ public class GameEnvironmentViewController : SceneObject
     public async Task StartAsync()
     {
         var map = Map.Manager.GetItemByIndex(_mapIndex);
+        var sea = Find(map);
+        if (sea is not null && sea.Name != Sea?.Name && PrepareView is { } prepare) await prepare(sea);
         _gameFollowCamera.SetCamera(CameraFlowState.Idle);
         if (map is not null) MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.MapName, LocalizeHelper.FromName(map.NameIndex)));
 
         await CreateEnvironmentFishes();
-        Sea = Find(map);
+        Sea = sea;
         StartedAt = GameLoop.Current.Clock.Time;
         // Fishing needs water to throw the lure in, with or without a picture of it.
         _shareData.GameSea = new GameSeaContainer();

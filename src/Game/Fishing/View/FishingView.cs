@@ -29,6 +29,8 @@ public sealed class FishingView : UiObject, IPressTarget
     readonly FightOverlay _overlay;
     [Inject(Optional = true)] readonly AnglerWardrobe? _wardrobe = null;
 
+    readonly SeaPainter _painter = new();
+
     FishingScene? _scene;
     SeaMap? _sea;
     AnglerKit? _kit;
@@ -42,7 +44,10 @@ public sealed class FishingView : UiObject, IPressTarget
         _stage = stage;
         _director = new SeaDirector(stage, shareData);
         _overlay = new FightOverlay(stage, shareData);
+        stage.Environment.PrepareView = sea => _painter.PaintAsync(sea, Kit);
     }
+
+    AnglerKit Kit => _wardrobe?.Kit ?? _kit ?? AnglerKit.Of("D");
 
     /// <summary>A tap on the cat on the cabin's roof.</summary>
     public event Action? CatTapped;
@@ -70,6 +75,8 @@ public sealed class FishingView : UiObject, IPressTarget
 
     protected override void OnDestroyed()
     {
+        _stage.Environment.PrepareView = null;
+        _painter.Dispose();
         _scene?.Dispose();
         _director.Dispose();
         _overlay.Dispose();
@@ -79,11 +86,14 @@ public sealed class FishingView : UiObject, IPressTarget
     void Prepare()
     {
         var sea = _stage.Environment.Sea ?? _sea ?? SeaMaps.Amber;
-        var kit = _wardrobe?.Kit ?? _kit ?? AnglerKit.Of("D");
+        var kit = Kit;
         if (_scene is null || sea.Name != _sea?.Name)
         {
             _scene?.Dispose();
-            _scene = new FishingScene(sea, kit);
+            _scene = _painter.Take(sea);
+            // Clothes may have changed meanwhile.
+            if (_scene is null) _scene = new FishingScene(sea, kit);
+            else _scene.Dress(kit);
             _director.Prepare();
         }
         else if (kit != _kit) _scene.Dress(kit);
