@@ -10,9 +10,9 @@ namespace Quellor.Game.Fishing.Maps;
 public sealed class StageVoyage : UiObject, IPressTarget, IDragTarget
 {
     const float End = 34;
-    const int MostMarks = 11;
+    const int MostMarks = 16;
     /// <summary>Stages from one mark to the next: as few as there is room for.</summary>
-    static readonly int[] Steps = [1, 2, 5, 10, 20, 50, 100, 200, 500, 1000, 2000, 5000, 10_000, 100_000, 1_000_000];
+    static readonly int[] Steps = [1, 5, 10, 50, 100, 500, 1000, 5000, 10_000, 100_000, 1_000_000, int.MaxValue];
 
     readonly SceneLabel[] _numbers = [.. Enumerable.Range(0, MostMarks).Select(_ => new SceneLabel(20, Theme.InkSoft, SKColors.Transparent, 0, Weight.Bold))];
     readonly SceneLabel _chosen = new(24, Theme.Cloud, Theme.Coral.Sink(0.25f), 4, Weight.Heavy);

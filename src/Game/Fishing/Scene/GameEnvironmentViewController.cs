@@ -30,6 +30,9 @@ public class GameEnvironmentViewController : SceneObject
     /// <summary>Set by whoever shows the sea: the ship arrives when its picture is ready.</summary>
     public Func<SeaMap, Task>? PrepareView { get; set; }
 
+    /// <summary>From the first arrival on there is something to see.</summary>
+    public bool HasStarted { get; private set; }
+
     /// <summary>Game time at which the ship came to these waters.</summary>
     public double StartedAt { get; private set; }
 
@@ -46,7 +49,7 @@ public class GameEnvironmentViewController : SceneObject
 
         await CreateEnvironmentFishes();
         Sea = sea;
-        StartedAt = GameLoop.Current.Clock.Time;
+        (HasStarted, StartedAt) = (true, GameLoop.Current.Clock.Time);
         // Fishing needs water to throw the lure in, with or without a picture of it.
         _shareData.GameSea = new GameSeaContainer();
         if (Sea is null) Log.Error(nameof(GameEnvironmentViewController), $"Map/{map?.ResourcesIndex ?? $"{_mapIndex}"}不存在");

@@ -44,13 +44,15 @@ public sealed class FishingView : UiObject, IPressTarget
         _stage = stage;
         _director = new SeaDirector(stage, shareData);
         _overlay = new FightOverlay(stage, shareData);
-        stage.Environment.PrepareView = sea => _painter.PaintAsync(sea, Kit);
     }
 
     AnglerKit Kit => _wardrobe?.Kit ?? _kit ?? AnglerKit.Of("D");
 
     /// <summary>A tap on the cat on the cabin's roof.</summary>
     public event Action? CatTapped;
+
+    /// <summary>Paints a sea before it is first seen, without holding up the picture.</summary>
+    public Task PrepareAsync(SeaMap sea) => _painter.PaintAsync(sea, Kit);
 
     void IPressTarget.PointerDown(SKPoint at) => _press = FromScreen(at);
 
@@ -64,7 +66,7 @@ public sealed class FishingView : UiObject, IPressTarget
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        if (!_stage.Camera.IsOn || ConfigHelper.OnSavePower) return;
+        if (!_stage.Camera.IsOn || !_stage.Environment.HasStarted || ConfigHelper.OnSavePower) return;
         Prepare();
         _director.Direct();
         var now = _director.Now;
@@ -75,7 +77,6 @@ public sealed class FishingView : UiObject, IPressTarget
 
     protected override void OnDestroyed()
     {
-        _stage.Environment.PrepareView = null;
         _painter.Dispose();
         _scene?.Dispose();
         _director.Dispose();
