@@ -1,11 +1,14 @@
 using System.Runtime.InteropServices;
+using Quellor.Art.Ui;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Sound;
 using Quellor.Engine.Templates;
 using Quellor.Engine.Window;
+using Quellor.Game.Account.Title;
 using Quellor.Game.App;
 using Quellor.Game.App.Start;
+using Quellor.Game.Server;
 using Quellor.LocalServer;
 using R3;
 
@@ -16,12 +19,16 @@ if (folder is null)
     return;
 }
 
-// The server takes a moment to start: it does so while the window opens.
+// The first pictures are painted, and the server starts, while the window opens.
+var painting = Task.Run(() => new LoadingPage());
+TitleSea.PrepareAsync().Forget();
 await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json")));
-server.EnsureRunningAsync().Forget();
+ServerClient.WarmUpAsync(server).Forget();
 
 using var loop = new GameLoop();
 using var window = new GameWindow(loop, "Quellor");
+var loading = loop.Stage.Add(new LoadingView(painting.GetAwaiter().GetResult()), outlivesScenes: true);
+window.Open();
 using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));
 AppHelper.QuitRequested += window.Close;
 
@@ -33,7 +40,7 @@ using var signals = new CompositeDisposable(endings.Select(signal => PosixSignal
     loop.Post(window.Close);
 })));
 
-GameStart.Launch(loop, server);
+GameStart.Launch(loop, server, loading);
 window.BackgroundChanged += AppHelper.SetBackground;
 window.Run();
 AppHelper.TellQuitting();

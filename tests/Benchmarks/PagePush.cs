@@ -1,5 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Gallery;
+using Quellor.Game.Fishing;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop;
 using Quellor.Game.Ui;
@@ -15,6 +16,7 @@ static class PagePush
     {
         Push("panel-push", "Growth/Upgrades");
         Push("page-push", "Growth/Draws");
+        Push("chart-push", "Fishing/Chart");
     }
 
     static void Push(string what, string scene)
@@ -24,6 +26,7 @@ static class PagePush
         loop.Screen.Resize(Measure.Width, Measure.Height);
         UiViews.Prepare();
         ShopViews.Prepare();
+        FishingViews.Prepare();
         SceneShelf.Open(scene, loop);
         double Frame() => Measure.Time(() =>
         {
@@ -43,9 +46,13 @@ static class PagePush
         {
             NavigationHelper.Pop().Forget();
             Usual(Rest);
-            if (view.EndsWith("Page", StringComparison.Ordinal)) NavigationHelper.PushPageAsync(view).Forget();
-            else NavigationHelper.PushPopup(view);
-            again.Add(Longest(3) - Usual(Rest));
+            // Its tree is built right away, in the frame of the press.
+            var press = Measure.Time(() =>
+            {
+                if (view.EndsWith("Page", StringComparison.Ordinal)) NavigationHelper.PushPageAsync(view).Forget();
+                else NavigationHelper.PushPopup(view);
+            });
+            again.Add(press + Longest(3) - Usual(Rest));
         }
         Measure.Tell(what + "-again-ms", Measure.Percentile(again, 0.5));
     }

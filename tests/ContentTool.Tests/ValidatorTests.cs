@@ -28,7 +28,7 @@ public sealed class ValidatorTests : IDisposable
     [InlineData("tables/Equipment.tsv", "2\t1001\tRod", "2\t1001\tRood", "Equipment.tsv, line 3, column EquipmentType")]
     [InlineData("tables/Equipment.tsv", "2\t1001\tRod", "1\t1001\tRod", "Equipment.tsv, line 3, column Index")] // a key twice
     [InlineData("tables/GachaInfo.tsv", "\t1\n", "\ttrue\n", "GachaInfo.tsv, line 3, column IsWhileGacha")] // the game reads "true" as false
-    [InlineData("tables/Stage.tsv", "2\t2\t10", "2\t3\t10", "Stage.tsv, line 3, column StageMin")] // a gap in the curve
+    [InlineData("tables/Stage.tsv", "2\t2\t", "2\t3\t", "Stage.tsv, line 3, column StageMin")] // a gap in the curve
     [InlineData("tables/RouletteReward.tsv", "\t5000\t10\t", "\t7777\t10\t", "RouletteReward.tsv, line 2, column RewardGlobalIndex")]
     [InlineData("tables/CoinBuff.tsv", "1\tCoin attack", "Coin attack", "CoinBuff.tsv, line 2, column AdsType")] // a cell missing
     [InlineData("texts/tables-fish.tsv", "\t蜜糖鲽", "\t", "tables-fish.tsv, line 17, column zh")]

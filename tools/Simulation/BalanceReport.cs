@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Quellor.Game.App;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.States;
 using Quellor.Game.Growth.Abilities;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
@@ -9,38 +10,56 @@ using R3;
 
 namespace Quellor.Simulation;
 
-/// <summary>Plays and writes a line now and then: how far, how rich, how strong, and what was bought since the line before.</summary>
+/// <summary>Lives with the game and writes a line now and then: how far, how rich, how strong, and what was bought since the line before.</summary>
 public sealed class BalanceReport(SimulatedGame game, TextWriter output)
 {
-    const int SecondsBetweenLooks = 10;
-
-    static readonly int[] Minutes = [1, 2, 3, 4, 5, 7, 10, 15, 20, 25, 30, 40, 50, 60, 90, 120, 180, 240, 360, 480, 720, 1080, 1440];
+    static readonly int[] Minutes = [.. Enumerable.Range(1, 15), 20, 25, 30, 35, 40, 45, 50, 55, 60, 75, 90, 120, 150, 180, 1080];
 
     readonly Player _player = new(game);
     readonly Stopwatch _watch = Stopwatch.StartNew();
-    int _caught, _lost;
+    int _caught, _lost, _fightFrames;
 
     public void Run(double hours)
     {
-        output.WriteLine("    time  map-stage  caught  lost        gold  coins      attack      health  level  longest wait  bought");
+        output.WriteLine("     time  map-stage  goal  won lost  fight    gold  coins   attack   health  level  nothing new  bought");
         using var counting = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Subscribe(message => Count(message.IsCatch));
         game.StartFishing();
-        var (end, growths, lastGrowth, longestWait) = ((int)(hours * 3600), 0, 0, 0);
-        for (var second = SecondsBetweenLooks; second <= end; second += SecondsBetweenLooks)
+        var (end, growths, lastGrowth, longestWait, written) = ((int)(hours * 3600), 0, 0, 0, 0);
+        for (var second = 0; second < end;)
         {
-            game.Run(SecondsBetweenLooks);
-            _player.Act();
+            if (Schedule.Away(second) is > 0 and var away)
+            {
+                game.BeAway(away);
+                second += away;
+                lastGrowth = second;
+            }
+            else
+            {
+                var seconds = Schedule.UntilNextLook(second);
+                Play(seconds);
+                second += seconds;
+            }
+            _player.Look();
             if (_player.Growths > growths) (growths, lastGrowth) = (_player.Growths, second);
             longestWait = Math.Max(longestWait, second - lastGrowth);
-            if (!IsDue(second)) continue;
-            WriteLine(second, longestWait);
+            if (!IsDue(written, second)) continue;
+            WriteLine(written = second, longestWait);
             longestWait = 0;
         }
-        output.WriteLine($"{hours:0.#} h of play in {_watch.Elapsed.TotalSeconds:0.0} s");
+        output.WriteLine($"{hours:0.#} h in {_watch.Elapsed.TotalSeconds:0.0} s");
     }
 
     /// <summary>Often at first, then once a day.</summary>
-    static bool IsDue(int second) => second % 60 == 0 && (Array.IndexOf(Minutes, second / 60) >= 0 || second % 86400 == 0);
+    static bool IsDue(int before, int now) => now / 86400 > before / 86400 || Array.Exists(Minutes, minute => before < minute * 60 && now >= minute * 60);
+
+    void Play(int seconds)
+    {
+        for (var frame = 0; frame < seconds * 60; frame++)
+        {
+            game.Run(1 / 60.0);
+            if (game.Manager.CurrentMode.CurrentState == FishingFsmState.InFighting) _fightFrames++;
+        }
+    }
 
     void WriteLine(int second, int longestWait)
     {
@@ -48,18 +67,24 @@ public sealed class BalanceReport(SimulatedGame game, TextWriter output)
         var purse = game.Get<ICurrencyManageable>();
         var abilities = game.Get<ICharacterAbilityManager>().GetAbilities();
         var time = TimeSpan.FromSeconds(second);
+        var fight = _fightFrames / 60.0 / Math.Max(1, _caught + _lost);
         output.WriteLine(
-            $"{(int)time.TotalHours,5}:{time.Minutes:00}  {at.Map,5}-{at.Stage,-4}{_caught,7}{_lost,6}{purse.GetCurrencyAmount(CurrencyType.Gold).ToPointString(),12}"
-            + $"{purse.GetCurrencyAmount(CurrencyType.VeskoCoin).ToPointString(),7}{abilities[AbilityType.AttackDamage].ToPointString(),12}"
-            + $"{abilities[AbilityType.Health].ToPointString(),12}{game.Get<Game.Account.AccountViewModel>().AccountData.Level,7}{longestWait,12} s  "
+            $"{(int)time.TotalHours,6}:{time.Minutes:00}  {at.Map,5}-{at.Stage,-4}{_player.Goal,5}{_caught,5}{_lost,5}{fight,5:0.0} s"
+            + $"{purse.GetCurrencyAmount(CurrencyType.Gold).ToPointString(),8}{purse.GetCurrencyAmount(CurrencyType.VeskoCoin).ToPointString(),7}"
+            + $"{abilities[AbilityType.AttackDamage].ToPointString(),9}{abilities[AbilityType.Health].ToPointString(),9}"
+            + $"{game.Get<Game.Account.AccountViewModel>().AccountData.Level,7}{longestWait,11} s  "
             + string.Join(", ", _player.Bought.OrderByDescending(kind => kind.Value).Select(kind => $"{kind.Key} {kind.Value}")));
         _player.Bought.Clear();
-        (_caught, _lost) = (0, 0);
+        (_caught, _lost, _fightFrames) = (0, 0, 0);
     }
 
     void Count(bool isCatch)
     {
         if (isCatch) _caught++;
-        else _lost++;
+        else
+        {
+            _lost++;
+            _player.Losses++;
+        }
     }
 }

@@ -1,6 +1,8 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Items;
@@ -11,42 +13,71 @@ using Quellor.Game.Shop.Draws;
 
 namespace Quellor.Simulation;
 
-/// <summary>Somebody who looks at the game now and then: takes what is due, buys what is cheapest, and sails on when a map opens.</summary>
-public sealed class Player(SimulatedGame game)
+/// <summary>
+/// Somebody who looks at the game now and then. They follow the main quest, which also teaches them what there is; they take what is
+/// due, buy what is cheapest, wear what is best, and sail on when a map opens.
+/// </summary>
+public sealed partial class Player(SimulatedGame game)
 {
+    /// <summary>Goals of the main quest from which on a thing is known.</summary>
+    const int DrawsKnown = 9, EnhancingKnown = 10, SkillsKnown = 13, FusingKnown = 17, BaitKnown = 20, CheersKnown = 21, MasteriesKnown = 26;
+
+    /// <summary>Losses at which somebody looks for help.</summary>
+    const int Patience = 4;
+
+    static readonly GachaType[] GearDraws = [GachaType.Rod, GachaType.Reel, GachaType.Lure];
+
     /// <summary>What was bought, and how often, since somebody last asked.</summary>
     public SortedDictionary<string, int> Bought { get; } = [];
 
     /// <summary>Purchases of all times that make the angler stronger.</summary>
     public int Growths { get; private set; }
 
-    public void Act()
+    /// <summary>Fish lost since the last look.</summary>
+    public int Losses { get; set; }
+
+    /// <summary>The number of the goal in progress, from 1.</summary>
+    public int Goal => Goals.GetMainAchievementProgressModel.InProgressArrayIndex + 1;
+
+    AchievementViewModel Goals => game.Get<AchievementViewModel>();
+
+    public void Look()
     {
         TakeRewards();
-        Draw();
+        FollowQuest();
+        if (Goal >= DrawsKnown) Draw();
         Wear();
-        Learn();
+        if (Goal >= SkillsKnown) Learn();
+        WakeRelics();
+        if (Goal >= MasteriesKnown) Master();
         Upgrade();
+        Cheer();
+        TakeRewards();
         SailOn();
     }
 
     void TakeRewards()
     {
-        var goals = game.Get<AchievementViewModel>();
-        while (goals.GetMainAchievementProgressModel.Completable) goals.CompleteMainAchievementProcess();
-        goals.CompleteAll(AchievementType.Common);
-        goals.CompleteAll(AchievementType.Daily);
+        while (Goals.GetMainAchievementProgressModel.Completable) Goals.CompleteMainAchievementProcess();
+        if (HasScreen(ContentType.Achievement))
+        {
+            Goals.CompleteAll(AchievementType.Common);
+            Goals.CompleteAll(AchievementType.Daily);
+        }
+        if (!HasScreen(ContentType.FishCollection)) return;
         var book = game.Get<FishViewModel>();
         foreach (var item in book.ReceiveAllReward(book.FishCollectionGroupDatas.Values)) game.Get<GetItemUseCase>().Execute(item);
     }
 
+    /// <summary>The slot that has been drawn least gets the next coins.</summary>
     void Draw()
     {
         var draws = game.Get<GachaViewModel>();
-        // The slot that has been drawn least gets the next coins.
-        var next = ((GachaType[])[GachaType.Rod, GachaType.Reel, GachaType.Lure]).Select(draws.GetGachaInfo).MinBy(info => info.TotalExp)!;
-        for (var option = next.Options.Count - 1; option >= 0; option--)
-            while (draws.CanGacha(next, option) && draws.EquipmentGacha(next, option, false).Count > 0) Note($"draw {next.GachaType}", grows: false);
+        while (GearDraws.Select(draws.GetGachaInfo).MinBy(info => info.TotalExp) is { } next && draws.EquipmentGacha(next, 0, false).Count > 0)
+            Note($"draw {next.GachaType}", grows: false);
+        while (draws.ArtifactGacha(draws.GetGachaInfo(GachaType.Artifact), 0, false).Count > 0) Note("draw relics", grows: false);
+        foreach (var info in GearDraws.Append(GachaType.Artifact).Select(draws.GetGachaInfo))
+            while (draws.ReceiveLevelReward(info) is not null) Note("draw level", grows: false);
     }
 
     void Wear()
@@ -54,14 +85,18 @@ public sealed class Player(SimulatedGame game)
         var gear = game.Get<EquipmentViewModel>();
         foreach (var type in Enum.GetValues<EquipmentType>())
         {
-            if (gear.AnySyntheticEquipmentExist(type)) gear.AllSyntheticEquipment(type);
+            if (Goal >= FusingKnown && gear.AnySyntheticEquipmentExist(type)) gear.AllSyntheticEquipment(type);
             var best = gear.GetEquipmentsByType(type).Where(piece => piece.IsOwned).MaxBy(piece => (piece.EquipmentTableData.ItemGrade, piece.Level))!;
             if (best.CanEquip)
             {
                 gear.EquipEquipment(best, true);
                 Note($"wear {type}");
             }
-            while (gear.CanTranscendence(best)) { gear.TranscendenceEquipment(best); Note($"transcend {type}"); }
+            if (gear.CanTranscendence(best))
+            {
+                gear.TranscendenceEquipment(best);
+                Note($"lift {type}");
+            }
         }
     }
 
@@ -73,29 +108,67 @@ public sealed class Player(SimulatedGame game)
             else if (skill.IsGet && skills.CanEnhanceCharacterSkill(skill)) { skills.EnhanceCharacterSkill(skill, false); Note("raise skill"); }
     }
 
-    /// <summary>Stats and gear compete for the same gold.</summary>
+    /// <summary>Sea energy has no other use.</summary>
+    void Master()
+    {
+        var character = game.Get<CharacterViewModel>();
+        while (character.SetProfessionalSkillCellViewData().Where(character.CanProSkillLevelUp).MinBy(character.RequirePriceForProSkillUpgrade) is { } mastery)
+        {
+            character.ProSkillLevelUp(mastery);
+            Note("master");
+        }
+    }
+
+    /// <summary>Stats and gear compete for the same gold: the cheapest comes first.</summary>
     void Upgrade()
     {
         var character = game.Get<CharacterViewModel>();
-        var gear = game.Get<EquipmentViewModel>();
+        // Worth saving for, if it isn't far.
+        if (PriceOfGoal() is { } goal && goal < 5 * character.SetAbilityCellViewData().Min(character.RequirePriceForNormalUpgrade)) return;
         while (true)
         {
             var stat = character.GetCanLevelUpAbilityCellViewData().MinBy(character.RequirePriceForNormalUpgrade);
-            var piece = gear.EquippedEquipments.Values.OfType<EquipmentModel>().Where(gear.CanEnhanceToCurrency).MinBy(gear.GetRequireCostForEnhanceToCurrency);
-            if (stat is null && piece is null) break;
-            if (piece is null || stat is not null && character.RequirePriceForNormalUpgrade(stat) <= gear.GetRequireCostForEnhanceToCurrency(piece))
-            {
-                character.NormalAbilityLevelUp(stat!, true);
-                Note($"{stat!.AbilityType}");
-            }
-            else
-            {
-                gear.EnhanceEquipmentToCurrency(piece, false);
-                Note($"enhance {piece.EquipmentType}");
-            }
+            if (CheapestGear() is { } piece && (stat is null || PriceOf(piece) < character.RequirePriceForNormalUpgrade(stat))) Enhance(piece);
+            else if (stat is not null) Raise(stat);
+            else break;
         }
-        foreach (var skill in character.SetProfessionalSkillCellViewData())
-            while (character.CanProSkillLevelUp(skill)) { character.ProSkillLevelUp(skill); Note("pro skill"); }
+    }
+
+    EquipmentModel? CheapestGear()
+    {
+        var gear = game.Get<EquipmentViewModel>();
+        return Goal < EnhancingKnown ? null : gear.EquippedEquipments.Values.OfType<EquipmentModel>().Where(gear.CanEnhanceToCurrency).MinBy(PriceOf);
+    }
+
+    double PriceOf(EquipmentModel piece) => game.Get<EquipmentViewModel>().GetRequireCostForEnhanceToCurrency(piece);
+
+    void Enhance(EquipmentModel piece)
+    {
+        game.Get<EquipmentViewModel>().EnhanceEquipmentToCurrency(piece, false);
+        Note($"enhance {piece.EquipmentType}");
+    }
+
+    void Raise(NormalAbilityUpgradeModel stat)
+    {
+        game.Get<CharacterViewModel>().NormalAbilityLevelUp(stat, true);
+        Note($"{stat.AbilityType}");
+    }
+
+    /// <summary>Bait is free; clips are for walls.</summary>
+    void Cheer()
+    {
+        var buffs = game.Get<BuffViewModel>();
+        if (Goal >= BaitKnown && buffs.BaitBuffModel.BuffState.Value == BuffState.Idle) buffs.UseBaitBuff(true);
+        if (Goal >= CheersKnown && Losses >= Patience)
+        {
+            foreach (var cheer in buffs.CoinBuffModels.Take(2))
+                if (cheer.BuffState.Value == BuffState.Idle)
+                {
+                    buffs.UseCoinBuff(cheer.ArrayIndex);
+                    Note("cheer", grows: false);
+                }
+            Losses = 0;
+        }
     }
 
     void SailOn()
@@ -104,6 +177,8 @@ public sealed class Player(SimulatedGame game)
         game.Screens.HasNewMap = false;
         game.Manager.ForceMapChangeAsync(game.Get<ProgressViewModel>().HighestMap, 1).Forget();
     }
+
+    bool HasScreen(ContentType content) => game.Get<ViewContentManager>().HasView(content);
 
     void Note(string what, bool grows = true)
     {

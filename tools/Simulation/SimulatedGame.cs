@@ -9,7 +9,9 @@ using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Foundation;
+using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.League;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
@@ -17,6 +19,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
 using Quellor.Game.Server;
+using Quellor.Game.Shop;
 
 namespace Quellor.Simulation;
 
@@ -24,6 +27,7 @@ namespace Quellor.Simulation;
 public sealed class SimulatedGame : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("quellor-simulation").FullName;
+    readonly SimulatedTime _time;
 
     /// <param name="seed">The same one gives the same run.</param>
     /// <param name="loop">Somebody else's, for a run that is looked at.</param>
@@ -32,7 +36,7 @@ public sealed class SimulatedGame : IDisposable
         Util.Rng = new Random(seed);
         TsvTableData.Load();
         Loop = loop ?? new GameLoop();
-        TimeHelper.Clock = new GameClock(new SimulatedTime(Loop.Clock));
+        TimeHelper.Clock = new GameClock(_time = new SimulatedTime(Loop.Clock));
         var saves = ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
         foreach (var type in BundlePackage.GetAllBundleTypes()) saves.Register(type);
         saves.Load();
@@ -42,6 +46,7 @@ public sealed class SimulatedGame : IDisposable
         ConfigHelper.ShowEffectToggleValue = false;
         ConfigHelper.ShowDamageFloatingToggleValue = false;
 
+        RegisterViews();
         Stage = new FishingStage();
         Bind();
         Scene.Inject(Stage);
@@ -65,6 +70,14 @@ public sealed class SimulatedGame : IDisposable
         for (var left = seconds; left > 1e-9; left -= 1 / 60.0) Loop.Step(1 / 60.0);
     }
 
+    /// <summary>The game is closed for a while, and the player takes what the ship has earned.</summary>
+    public void BeAway(int seconds)
+    {
+        _time.Away += TimeSpan.FromSeconds(seconds);
+        Get<OfflineRewardViewModel>().StackLogOffReward(seconds);
+        Get<GetOffLineRewardUseCase>().Execute(1);
+    }
+
     public void Dispose()
     {
         ViewModelStartup.DisposeViewModels(Scene);
@@ -73,6 +86,15 @@ public sealed class SimulatedGame : IDisposable
         TimeHelper.Clock = new GameClock(TimeProvider.System);
         ManagedBundleSystem.Default.Flush();
         Directory.Delete(_folder, true);
+    }
+
+    /// <summary>None is shown, but what has no screen can't be done.</summary>
+    static void RegisterViews()
+    {
+        GrowthViews.Register();
+        ShopViews.Register();
+        LobbyViews.Register();
+        FishingViews.Register();
     }
 
     void Bind()

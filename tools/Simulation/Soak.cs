@@ -16,7 +16,7 @@ public sealed class Soak(SimulatedGame game, TextWriter output)
     const int SecondsBetweenLooks = 10;
     /// <summary>Nobody waits that long for a fish, whatever happened.</summary>
     const int LongestWait = 300;
-    const long AllowedGrowth = 16 << 20;
+    const long AllowedGrowth = 2 << 20;
 
     int _lastFish;
     string? _fault;
@@ -37,8 +37,8 @@ public sealed class Soak(SimulatedGame game, TextWriter output)
         for (now = SecondsBetweenLooks; now <= hours * 3600 && _fault is null; now += SecondsBetweenLooks)
         {
             game.Run(SecondsBetweenLooks);
-            player.Act();
-            if (Util.RandomRange(0, 200) == 0) Travel();
+            player.Look();
+            if (Util.RandomRange(0, 100) == 0) Travel();
             if (now - _lastFish > LongestWait) _fault = $"no fish for {now - _lastFish} s, in {game.Manager.CurrentMode.CurrentState}";
             if (now % 3600 != 0) continue;
 
@@ -53,10 +53,11 @@ public sealed class Soak(SimulatedGame game, TextWriter output)
         return _fault is null;
     }
 
-    /// <summary>Sometimes impatiently.</summary>
+    /// <summary>Back to where the new fish are, or to any sea, and sometimes impatiently.</summary>
     void Travel()
     {
-        var map = Util.RandomRange(1, game.Get<ProgressViewModel>().HighestMap + 1);
+        var highest = game.Get<ProgressViewModel>().HighestMap;
+        var map = Util.RandomRange(0, 2) == 0 ? highest : Util.RandomRange(1, highest + 1);
         for (var presses = Util.RandomRange(1, 3); presses > 0; presses--) game.Manager.ForceMapChangeAsync(map, Util.RandomRange(1, 40)).Forget();
     }
 }

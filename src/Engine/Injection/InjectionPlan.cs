@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Quellor.Engine.Injection;
@@ -7,7 +8,7 @@ sealed class InjectionPlan
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    static readonly Dictionary<Type, InjectionPlan> Plans = [];
+    static readonly ConcurrentDictionary<Type, InjectionPlan> Plans = [];
 
     readonly List<(Type Type, InjectAttribute Mark, string Name, Action<object, object?> Set)> _members = [];
     readonly List<MethodInfo> _constructs = [];
@@ -31,7 +32,7 @@ sealed class InjectionPlan
         }
     }
 
-    public static InjectionPlan Of(Type type) => Plans.TryGetValue(type, out var plan) ? plan : Plans[type] = new InjectionPlan(type);
+    public static InjectionPlan Of(Type type) => Plans.GetOrAdd(type, static type => new InjectionPlan(type));
 
     public bool IsEmpty => _members.Count == 0 && _constructs.Count == 0;
 

@@ -36,7 +36,12 @@ public abstract class Painted : Graphic
     {
         if (!HasPicture) return;
         var density = Stage is null ? 1 : Loop.GameLoop.Current.Screen.Scale;
-        if (_made != (Width, Height, density)) Make(density);
+        if (_made != (Width, Height, density))
+        {
+            // Out of sight, in a list that scrolls for instance, it isn't worth the time yet.
+            if (canvas.QuickReject(SKRect.Inflate(Bounds, Bleed, Bleed))) return;
+            Make(density);
+        }
         if (_image is not null) Put(canvas, _image, _place, density, alpha);
     }
 

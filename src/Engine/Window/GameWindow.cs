@@ -23,7 +23,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         _loop = loop;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
-        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         _window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         _target = TryGl(_window)!;
         if (_target is null)
@@ -56,8 +56,19 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void SetSize(int width, int height) => SDL_SetWindowSize(_window, width, height);
 
+    /// <summary>Brings the window up with a picture in it. Until then nothing is to be seen.</summary>
+    public void Open()
+    {
+        _loop.Step(0);
+        // The first picture takes long, and what was drawn unseen may be lost: it is drawn again once the window is there.
+        Draw();
+        SDL_ShowWindow(_window);
+        Draw();
+    }
+
     public void Run()
     {
+        if ((SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_HIDDEN) != 0) Open();
         var clock = Stopwatch.StartNew();
         var last = clock.Elapsed.TotalSeconds;
         while (_open)
@@ -67,11 +78,7 @@ public sealed unsafe class GameWindow : IDisposable
             _loop.Step(now - last);
             last = now;
             FollowWriting();
-            if (!IsMinimized && _loop.Clock.Frame % DrawEvery == 0)
-            {
-                _loop.Screen.Draw(_target.Begin());
-                _target.Show();
-            }
+            if (!IsMinimized && _loop.Clock.Frame % DrawEvery == 0) Draw();
             FrameDone?.Invoke(clock.Elapsed.TotalSeconds - now);
             var rest = 1.0 / _loop.FrameRate - (clock.Elapsed.TotalSeconds - now);
             if (rest > 0.0005) SDL_DelayPrecise((ulong)(rest * 1e9));
@@ -83,6 +90,12 @@ public sealed unsafe class GameWindow : IDisposable
         _target.Dispose();
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    void Draw()
+    {
+        _loop.Screen.Draw(_target.Begin());
+        _target.Show();
     }
 
     static GlTarget? TryGl(SDL_Window* window)

@@ -13,4 +13,6 @@ public static class FishingViews
         ViewTemplates.Add<UnlockMapFishPopupController>();
         Resources.Add($"View/{Popup.MapOpenPopup_Hard}", () => new MapOpenPopupController(isHard: true));
     }
+
+    public static void Prepare() => Postcards.Prepare();
 }

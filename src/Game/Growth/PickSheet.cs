@@ -27,7 +27,7 @@ public abstract class PickSheet : BrinefoldTabSheetController
     bool _isStale;
 
     protected PickCell? Chosen { get; private set; }
-    protected IEnumerable<PickCell> Cells => _grid.Children.Cast<PickCell>();
+    protected IEnumerable<PickCell> Cells => _grid.Children.OfType<PickCell>();
 
     protected override StatusBarOption StatusBarOption { get; } =
         new() { ShowCurrencyTypes = [CurrencyType.TranscendenceStone, CurrencyType.VeskoCoin, CurrencyType.Gold] };
@@ -53,6 +53,7 @@ public abstract class PickSheet : BrinefoldTabSheetController
         }
         foreach (var cell in cells)
         {
+            while (StartsRow(cell) && _grid.Children.Count % _grid.Columns != 0) _grid.AddChild(new UiObject("Gap"));
             cell.Clicked += () => Pick(cell);
             _grid.AddChild(cell);
         }
@@ -61,6 +62,9 @@ public abstract class PickSheet : BrinefoldTabSheetController
         Pick(first);
         ScrollTo(first);
     }
+
+    /// <summary>Whether a thing begins a new row, so that what belongs together stands together.</summary>
+    protected virtual bool StartsRow(PickCell cell) => false;
 
     protected override void OnPush(Parameters? parameters)
     {
@@ -90,7 +94,7 @@ public abstract class PickSheet : BrinefoldTabSheetController
         NavigationHelper.PushToastMessage(text);
     }
 
-    void Pick(PickCell cell)
+    protected void Pick(PickCell cell)
     {
         if (Chosen is { } before) before.IsChosen = false;
         Chosen = cell;
@@ -98,7 +102,7 @@ public abstract class PickSheet : BrinefoldTabSheetController
         RefreshDetails();
     }
 
-    void ScrollTo(PickCell cell)
+    protected void ScrollTo(PickCell cell)
     {
         var row = _grid.Children.ToList().IndexOf(cell) / _grid.Columns;
         // One row above it stays in sight.

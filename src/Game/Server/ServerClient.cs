@@ -38,6 +38,16 @@ public sealed class ServerClient(
         _serverIp = _isForeign ? serverIp! : ProductionUrl;
     }
 
+    /// <summary>
+    /// Starts the server and asks it once. The first call of a process loads much code, so this runs on a worker while the game
+    /// starts; nobody needs the answer.
+    /// </summary>
+    public static Task WarmUpAsync(IServerHost host) => Task.Run(async () =>
+    {
+        using var channel = new RpcChannel(host.EnsureRunningAsync);
+        await new AppServiceClient(new RpcPipe(channel)).GetTimeNowAsync();
+    });
+
     public Task InitializeAsync()
     {
         Log.Debug("ServerClient", $"GameServer Connect : {_serverIp}");

@@ -1,3 +1,4 @@
+using Quellor.Art.Ui;
 using Quellor.Game.App.Contents;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Frames;
@@ -23,5 +24,6 @@ public static class UiViews
     {
         PageGround.Prepare();
         Scrim.Prepare();
+        TitledPaper.Prepare(SidePanel.Area);
     }
 }

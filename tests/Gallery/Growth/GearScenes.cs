@@ -5,6 +5,8 @@ using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Gallery.Growth;
 
@@ -25,6 +27,18 @@ public class GearScene : GrowthScene
             }
         gear.EquipEquipment(gear.GetEquipmentModelByGlobalIndex(1010), true);
         game.Get<GetItemUseCase>().Execute([.. Enumerable.Range(4000, 17).Select(relic => new ItemBase(relic, relic % 4 + 1)), new ItemBase(9001, 1), new ItemBase(9011, 1)]);
+    }
+}
+
+/// <summary>Everything that could be fused has just been.</summary>
+public sealed class GearFusedScene : GearScene
+{
+    public override double ShootAt => 3;
+
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.2);
+        SingleNavigation.Instance!.GetInChildren<EquipmentGearSheet>()!.GetInChildren<PaperButton>()!.Submit();
     }
 }
 

@@ -81,14 +81,14 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 3, 3)]
-    [InlineData(2, 1, 11)]
-    [InlineData(2001, 4, 4)]
-    [InlineData(1, 99, 10)] // there is no such stage
-    public void Strength_follows_the_stages_of_all_maps_before(int map, int stage, int total)
+    [InlineData(1, 3, 0, 3)]
+    [InlineData(2, 1, 1, 1)]
+    [InlineData(2001, 4, 0, 4)]
+    [InlineData(1, 99, 1, 0)] // there is no such stage
+    public void Strength_follows_the_stages_of_all_maps_before(int map, int stage, int wholeMaps, int more)
     {
         Progress.GotoNormalModeSpecificStage(map, stage, 1);
-        Assert.Equal(total, Progress.GetCurrentTotalStage);
+        Assert.Equal(wholeMaps * _lastStage + more, Progress.GetCurrentTotalStage);
     }
 
     /// <summary>The last map never ends, and every number of the game has to keep up.</summary>

@@ -119,10 +119,12 @@ public sealed class GrowthTests : IDisposable
     {
         var gear = _game.Get<EquipmentViewModel>();
         gear.VariateItem(new ItemBase(1000, 124)); // 129 spare; a skill needs 4 of them
-        gear.AllSyntheticEquipment(EquipmentType.Rod);
+        Assert.Equal(125, gear.GetFreeAmount(gear.GetEquipmentModelByGlobalIndex(1000)));
+        var made = gear.AllSyntheticEquipment(EquipmentType.Rod);
 
         // 125 become 25, the first of which is owned; 20 become 4, again one owned.
         Assert.Equal([4, 4, 3], new[] { 1000, 1001, 1002 }.Select(gear.GetEquipmentAmountByGlobalIndex));
+        Assert.Equal([(1001, 5), (1002, 4)], made.Select(fused => (fused.Piece.GlobalIndex, fused.Count)));
         Assert.Equal(25 + 4, _game.Counts.GetBehaviourValue(TrackingType.SyntheticEquipment, "Rod"));
     }
 

@@ -30,10 +30,10 @@ public sealed class UpgradeCellTests : IDisposable
         Assert.Equal(1, attack.Level);
         _game.Loop.Run(0.5);
         var afterHalfASecond = attack.Level;
-        _game.Loop.Run(2);
+        _game.Loop.Run(6);
         _game.Loop.Release();
 
-        Assert.InRange(afterHalfASecond, 4, 12);
+        Assert.InRange(afterHalfASecond, 2, 3);
         Assert.True(attack.Level > afterHalfASecond);
         Assert.False(character.CanNormalAbilityLevelUp(attack));
         Assert.InRange(purse.GetCurrencyAmount(CurrencyType.Gold), 0, character.RequirePriceForNormalUpgrade(attack));

@@ -54,9 +54,9 @@ public sealed class GoalsTests : IDisposable
         GoTo(11203);
         Assert.Equal((3, 2), (Main.ProgressValue, Main.RequireProgressValue));
 
-        GoTo(11207);
+        GoTo(11211);
         _visit.Counts.SetBehaviourValue(TrackingType.ReachStage, CustomIdentifierType.None, 2);
-        Assert.Equal((3, 4), (Main.ProgressValue, Main.RequireProgressValue));
+        Assert.Equal((3, 5), (Main.ProgressValue, Main.RequireProgressValue));
     }
 
     [Fact]

@@ -61,4 +61,19 @@ public sealed class HoldOnModuleTests : IDisposable
         _loop.Run(0.5);
         Assert.Equal(held, _bought);
     }
+
+    [Fact]
+    public void Holding_a_purchase_for_a_second_buys_only_a_few()
+    {
+        var levels = 0;
+        var button = _loop.Stage.Add(new PaperButton { SizeDelta = new(200, 80), Components = [HoldOnModule.ForPurchases(() => levels++)] });
+        _loop.Step(0);
+        _loop.PressOn(button);
+        _loop.Run(1.2);
+        Assert.InRange(levels, 2, 4);
+        _loop.Run(5);
+        var before = levels;
+        _loop.Run(1);
+        Assert.InRange(levels - before, 15, 21);
+    }
 }

@@ -17,7 +17,7 @@ static class Abilities
     [
         new(AttackDamage, NumberPercent, "Attack", "攻击力", Balance.PlayerAttack, Balance.FishAttack),
         new(Health, NumberPercent, "Health", "体力", Balance.PlayerHealth, Balance.FishHealth),
-        new(AttackSpeed, NumberPercent, "Attack speed", "攻击速度", 10000, 10000),
+        new(AttackSpeed, NumberPercent, "Attack speed", "攻击速度", Balance.PlayerSpeed, Balance.FishSpeed),
         new(CriticalProb, ProbabilityOnly, "Critical chance", "暴击率", 300, Limit: 10000),
         new(CriticalDamagePercent, PercentOnly, "Critical damage", "暴击伤害", 5000),
         new(MinDamagePercent, PercentOnly, "Lowest damage", "最低伤害", 9000, 9000),

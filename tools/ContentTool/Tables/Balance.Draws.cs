@@ -4,7 +4,7 @@ static partial class Balance
 {
     public static readonly Dictionary<GachaType, (CurrencyType Currency, int Amount)> DrawPrices = new()
     {
-        [GachaType.Artifact] = (CurrencyType.VeskoCoin, 50),
+        [GachaType.Artifact] = (CurrencyType.EnergyOfLife, 300),
         [GachaType.Rod] = (CurrencyType.VeskoCoin, 10),
         [GachaType.Reel] = (CurrencyType.VeskoCoin, 10),
         [GachaType.Lure] = (CurrencyType.VeskoCoin, 10),

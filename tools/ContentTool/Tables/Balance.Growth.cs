@@ -15,16 +15,16 @@ static partial class Balance
     /// <summary>Paid with gold. Saves know them by place: new ones go to the end. The first six are taught in this order.</summary>
     public static readonly Upgrade[] GoldUpgrades =
     [
-        new(AttackDamage, 10, 10000, 90, (40, 1.06), (200, 1.035), (1000, 1.012), (10000, 1.002)),
-        new(Health, 100, 10000, 80, (40, 1.06), (200, 1.035), (1000, 1.012), (10000, 1.002)),
-        new(CriticalProb, 50, 195, 300, (50, 1.08), (195, 1.06)),
-        new(CriticalDamagePercent, 100, 1000, 250, (50, 1.07), (300, 1.035), (1000, 1.015)),
-        new(BaitAttackDamagePercent, 100, 1000, 200, (50, 1.07), (300, 1.035), (1000, 1.015)),
-        new(BaitAttackSpeed, 50, 200, 300, (50, 1.09), (200, 1.07)),
-        new(AddGoldPercent, 50, 400, 400, (50, 1.09), (400, 1.05)),
-        new(HealthDrainProb, 100, 100, 500, (100, 1.12)),
-        new(HealthDrain, 10, 100, 800, (100, 1.13)),
-        new(DamagePercentAgainstBossFish, 100, 500, 600, (50, 1.08), (500, 1.04)),
+        new(AttackDamage, 2, 10000, 50, (40, 1.06), (150, 1.03), (500, 1.015), (2000, 1.005), (10000, 1.001)),
+        new(Health, 12, 10000, 45, (40, 1.06), (150, 1.03), (500, 1.015), (2000, 1.005), (10000, 1.001)),
+        new(CriticalProb, 50, 195, 120, (50, 1.08), (195, 1.06)),
+        new(CriticalDamagePercent, 100, 1000, 110, (50, 1.06), (300, 1.025), (1000, 1.01)),
+        new(BaitAttackDamagePercent, 100, 1000, 100, (50, 1.06), (300, 1.025), (1000, 1.01)),
+        new(BaitAttackSpeed, 50, 200, 150, (50, 1.09), (200, 1.07)),
+        new(AddGoldPercent, 100, 200, 250, (50, 1.09), (200, 1.06)),
+        new(HealthDrainProb, 100, 100, 300, (100, 1.12)),
+        new(HealthDrain, 10, 100, 400, (100, 1.13)),
+        new(DamagePercentAgainstBossFish, 100, 500, 300, (50, 1.08), (500, 1.04)),
         new(TransCriticalProb, 50, 201, 1_000_000, (201, 1.06)) { After = (CriticalProb, 10000) },
         new(TransCriticalDamagePercent, 100, 1000, 1_000_000, (1000, 1.02)) { After = (CriticalProb, 10000) },
         new(TransCriticalX2Prob, 50, 201, 1_000_000_000, (201, 1.07)) { After = (TransCriticalProb, 10000) },
@@ -34,16 +34,16 @@ static partial class Balance
     /// <summary>Paid with sea energy, which comes from the event seas; a new angler has 300.</summary>
     public static readonly Upgrade[] SeaUpgrades =
     [
-        new(FinallyAttackDamagePercent, 200, 500, 60, (50, 1.05), (500, 1.02)),
-        new(FinallyHealthPercent, 200, 500, 50, (50, 1.05), (500, 1.02)),
-        new(FinallyCriticalDamagePercent, 200, 500, 80, (50, 1.05), (500, 1.02)),
-        new(FinallySkillDamagePercent, 200, 500, 80, (50, 1.05), (500, 1.02)),
-        new(DamagePercentAgainstNormalFish, 200, 300, 100, (300, 1.03)),
-        new(AddExpPercent, 100, 200, 100, (200, 1.04)),
-        new(ReduceSkillCooltimePercent, 50, 60, 150, (60, 1.1)),
-        new(IncreaseBossFightSeconds, 100, 50, 200, (50, 1.1)),
-        new(DecreaseEnhanceCostPercent, 50, 60, 200, (60, 1.1)),
-        new(AddEnergyOfLifePercent, 100, 200, 120, (200, 1.04)),
+        new(FinallyAttackDamagePercent, 200, 500, 25, (50, 1.06), (500, 1.02)),
+        new(FinallyHealthPercent, 200, 500, 20, (50, 1.06), (500, 1.02)),
+        new(FinallyCriticalDamagePercent, 200, 500, 30, (50, 1.06), (500, 1.02)),
+        new(FinallySkillDamagePercent, 200, 500, 30, (50, 1.06), (500, 1.02)),
+        new(DamagePercentAgainstNormalFish, 200, 300, 40, (300, 1.03)),
+        new(AddExpPercent, 100, 200, 50, (200, 1.04)),
+        new(ReduceSkillCooltimePercent, 50, 60, 80, (60, 1.1)),
+        new(IncreaseBossFightSeconds, 100, 50, 100, (50, 1.1)),
+        new(DecreaseEnhanceCostPercent, 50, 60, 100, (60, 1.1)),
+        new(AddEnergyOfLifePercent, 100, 200, 60, (200, 1.04)),
     ];
 
     // ---- skills ----
@@ -74,9 +74,10 @@ static partial class Balance
     public const double GearLevelShare = 0.08;
     public const int GearLevels = 20, GearLevelsPerRise = 10, GearRises = 8;
 
-    public static int GearPrice(ItemGradeType grade) => (int)Math.Min(300 * Math.Pow(1.65, (int)grade), 1_500_000_000);
+    public static int GearPrice(ItemGradeType grade) => (int)Math.Min(30 * Math.Pow(1.75, (int)grade), 1_500_000_000);
     public static IEnumerable<int> RiseStones(ItemGradeType grade) => Enumerable.Range(1, GearRises - 1).Select(rise => 10 * rise + 5 * (int)grade);
-    public static IEnumerable<int> RiseCoins(ItemGradeType grade) => Enumerable.Range(1, GearRises - 1).Select(rise => 20 * rise + 10 * (int)grade);
+    /// <summary>The first rise of the plainest gear is free of coins: the main quest asks for it.</summary>
+    public static IEnumerable<int> RiseCoins(ItemGradeType grade) => Enumerable.Range(1, GearRises - 1).Select(rise => 20 * (rise - 1) + 10 * (int)grade);
 
     // ---- licence ----
 

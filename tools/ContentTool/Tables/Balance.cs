@@ -8,8 +8,9 @@ static partial class Balance
 {
     // ---- where everybody starts ----
 
-    public const int PlayerAttack = 100, PlayerHealth = 1000;
-    public const int FishAttack = 10, FishHealth = 320;
+    /// <summary>Small whole numbers: damage of two digits, health of three. Speeds are blows in 10000 seconds.</summary>
+    public const int PlayerAttack = 20, PlayerHealth = 150, PlayerSpeed = 14000;
+    public const int FishAttack = 4, FishHealth = 100, FishSpeed = 6000;
 
     // ---- fish, seas and what they pay ----
 
@@ -19,21 +20,22 @@ static partial class Balance
     /// <summary>The last sea has no end, so the curve must flatten out before its numbers do.</summary>
     public static readonly StageBand[] StageBands =
     [
-        new(1, 1, 1, 1, 1, 1, 0),
-        new(2, 10, 1.14, 1.09, 1.06, 1.04, 4000),
-        new(11, 25, 1.11, 1.08, 1.07, 1.05, 6000),
-        new(26, 45, 1.09, 1.08, 1.08, 1.05, 8000),
-        new(46, 85, 1.09, 1.075, 1.085, 1.05, 10000),
-        new(86, 135, 1.1, 1.08, 1.085, 1.05, 12000),
-        new(136, 190, 1.1, 1.08, 1.085, 1.04, 14000),
-        new(191, 250, 1.1, 1.08, 1.08, 1.04, 16000),
-        new(251, 1000, 1.06, 1.05, 1.04, 1.02, 18000),
+        new(1, 1, 1, 1, 0.5, 1, 0),
+        new(2, 4, 1.3, 1.14, 1.06, 1.04, 4000),
+        new(5, 12, 1.33, 1.12, 1.06, 1.04, 4000),
+        new(13, 27, 1.09, 1.09, 1.07, 1.05, 6000),
+        new(28, 47, 1.09, 1.075, 1.08, 1.05, 8000),
+        new(48, 87, 1.075, 1.055, 1.07, 1.05, 10000),
+        new(88, 137, 1.07, 1.045, 1.065, 1.05, 12000),
+        new(138, 192, 1.065, 1.045, 1.06, 1.04, 14000),
+        new(193, 252, 1.065, 1.045, 1.06, 1.04, 16000),
+        new(253, 1000, 1.05, 1.04, 1.04, 1.02, 18000),
         new(1001, 5000, 1.01, 1.01, 1.005, 1.002, 20000),
         new(5001, int.MaxValue, 1, 1, 1, 1, 20000),
     ];
 
     /// <summary>How much stronger than common fish the others are. It is paid in the first stage, and lasts.</summary>
-    static readonly (float Attack, float Health) Unique = (1.3f, 2), CommonBoss = (1.6f, 4), UniqueBoss = (1.8f, 5);
+    static readonly (float Attack, float Health) Unique = (1.3f, 1.8f), CommonBoss = (1.6f, 5), UniqueBoss = (1.8f, 6);
 
     public static Stage Strength(StageBand band)
     {

@@ -48,7 +48,7 @@ static class EventSeas
         {
             for (var stage = 1; stage <= stages; stage++)
             {
-                book.Add(new KrakenBossInfo(Cells.None) { Index = book.Next<KrakenBossInfo>(), Group = group, Stage = stage, ReqEntryTicketAmount = 1, Health = 1e6 * Math.Pow(30, stage - 1), AttackDamage = 200 * Math.Pow(8, stage - 1), AttackSpeed = 10000 });
+                book.Add(new KrakenBossInfo(Cells.None) { Index = book.Next<KrakenBossInfo>(), Group = group, Stage = stage, ReqEntryTicketAmount = 1, Health = 3e5 * Math.Pow(30, stage - 1), AttackDamage = 100 * Math.Pow(8, stage - 1), AttackSpeed = 10000 });
                 book.Add(new KrakenReward(Cells.None)
                 {
                     Index = book.Next<KrakenReward>(), Group = group, Stage = stage, ClearRewardGlobalIndex = (int)prize, ClearRewardAmount = 50 * stage, DamageRewardGlobalIndex = (int)prize, DamageRewardAmount = 100 * stage,

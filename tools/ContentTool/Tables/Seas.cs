@@ -15,7 +15,7 @@ static class Seas
 
     public static readonly (SeaMap Art, int Stages)[] Home =
     [
-        (SeaMaps.Amber, 10), (SeaMaps.Turtlenap, 15), (SeaMaps.Petalfall, 20), (SeaMaps.RainbowsEnd, 20), (SeaMaps.JadePillars, 20), (SeaMaps.Saffron, 25),
+        (SeaMaps.Amber, 12), (SeaMaps.Turtlenap, 15), (SeaMaps.Petalfall, 20), (SeaMaps.RainbowsEnd, 20), (SeaMaps.JadePillars, 20), (SeaMaps.Saffron, 25),
         (SeaMaps.Lanternwake, 25), (SeaMaps.Whalesong, 25), (SeaMaps.Grumblecone, 30), (SeaMaps.Northglow, 30), (SeaMaps.Starfall, 30),
     ];
 

@@ -75,67 +75,67 @@ static class Skills
         new(2, "Whirlpool", "漩涡", SkillType.Normal)
         {
             Text = ("The sea spins for {0} seconds. Every turn deals {1}% of your attack.", "海水旋转{0}秒，每转一圈造成攻击力{1}%的伤害。"), Short = ("{0} s, {1}%", "{0}秒，{1}%"),
-            Price = (ItemGradeType.C, EquipmentType.Reel, 5), Value = 9000, PerLevel = 450, Ticks = 5, Interval = 0.5f, Cooldown = 14, Sound = "EFFECT_SKILL_002",
+            Price = (ItemGradeType.C, EquipmentType.Reel, 10), Value = 9000, PerLevel = 450, Ticks = 5, Interval = 0.5f, Cooldown = 14, Sound = "EFFECT_SKILL_002",
         },
         new(3, "Wide Net", "天罗地网", SkillType.Normal)
         {
             Text = ("Throws a net that nobody asked for, for {0}% of your attack.", "撒出一张没人要求的大网，造成攻击力{0}%的伤害。"),
-            Price = (ItemGradeType.C, EquipmentType.Lure, 5), Value = 45000, PerLevel = 2200, Cooldown = 15, Sound = "EFFECT_SKILL_003",
+            Price = (ItemGradeType.C, EquipmentType.Lure, 12), Value = 45000, PerLevel = 2200, Cooldown = 15, Sound = "EFFECT_SKILL_003",
         },
         new(4, "Anchor Drop", "落锚", SkillType.State)
         {
             Text = ("Drops the anchor on the fish's plans. It is stunned for {0} seconds.", "一锚砸碎鱼的如意算盘，使其眩晕{0}秒。"), Short = ("{0} s", "{0}秒"),
-            Price = (ItemGradeType.B, EquipmentType.Rod, 5), State = (UnitStateType.Stun, 2, 0.02f), Cooldown = 20, Sound = "EFFECT_SKILL_004",
+            Price = (ItemGradeType.B, EquipmentType.Rod, 10), State = (UnitStateType.Stun, 2, 0.02f), Cooldown = 20, Sound = "EFFECT_SKILL_004",
         },
         new(5, "Bubble Burst", "泡泡连珠", SkillType.Normal)
         {
             Text = ("Every bubble pops for {0}% of your attack. There are {1} of them.", "每颗泡泡造成攻击力{0}%的伤害，一共{1}颗。"), Short = ("{0}% × {1}", "{0}% × {1}"),
-            Price = (ItemGradeType.Bb, EquipmentType.Lure, 5), Value = 7000, PerLevel = 350, Ticks = 8, Interval = 0.15f, MoreTicksAt = [20, 50, 100], Cooldown = 16, Sound = "EFFECT_SKILL_005",
+            Price = (ItemGradeType.Bb, EquipmentType.Lure, 10), Value = 7000, PerLevel = 350, Ticks = 8, Interval = 0.15f, MoreTicksAt = [20, 50, 100], Cooldown = 16, Sound = "EFFECT_SKILL_005",
         },
         new(6, "Falling Star", "流星", SkillType.Normal)
         {
             Text = ("Wishes for a star, and gets it. {0}% of your attack.", "许愿要一颗星星，它真的来了。造成攻击力{0}%的伤害。"),
-            Price = (ItemGradeType.A, EquipmentType.Reel, 5), Value = 80000, PerLevel = 4000, Cooldown = 20, Sound = "EFFECT_SKILL_006",
+            Price = (ItemGradeType.A, EquipmentType.Reel, 10), Value = 80000, PerLevel = 4000, Cooldown = 20, Sound = "EFFECT_SKILL_006",
         },
         new(7, "Depth Charge", "深水炸弹", SkillType.Normal)
         {
             Text = ("Frowned upon by the angling club. {0}% of your attack.", "钓鱼协会对此表示不满。造成攻击力{0}%的伤害。"),
-            Price = (ItemGradeType.Aa, EquipmentType.Rod, 5), Value = 100000, PerLevel = 5000, Cooldown = 22, Sound = "EFFECT_SKILL_007",
+            Price = (ItemGradeType.Aa, EquipmentType.Rod, 10), Value = 100000, PerLevel = 5000, Cooldown = 22, Sound = "EFFECT_SKILL_007",
         },
         new(8, "Thunder Cast", "雷霆抛竿", SkillType.Normal)
         {
             Text = ("A storm stands over the line for {0} seconds. Each bolt deals {1}% of your attack.", "雷暴笼罩钓线{0}秒，每道闪电造成攻击力{1}%的伤害。"), Short = ("{0} s, {1}%", "{0}秒，{1}%"),
-            Price = (ItemGradeType.Aaa, EquipmentType.Rod, 5), Value = 20000, PerLevel = 1000, Ticks = 6, Interval = 0.5f, Cooldown = 22, Sound = "EFFECT_SKILL_008",
+            Price = (ItemGradeType.Aaa, EquipmentType.Rod, 10), Value = 20000, PerLevel = 1000, Ticks = 6, Interval = 0.5f, Cooldown = 22, Sound = "EFFECT_SKILL_008",
         },
         new(9, "Cat's Luck", "猫的好运", SkillType.None)
         {
             Text = ("Always at work: the ship's cat believes in you. Critical damage +{0}%.", "始终生效：船猫相信你。暴击伤害+{0}%。"),
-            Price = (ItemGradeType.S, EquipmentType.Lure, 5), Of = AbilityType.CriticalDamagePercent, Value = 2000, PerLevel = 200, Passive = true,
+            Price = (ItemGradeType.S, EquipmentType.Lure, 8), Of = AbilityType.CriticalDamagePercent, Value = 2000, PerLevel = 200, Passive = true,
         },
         new(10, "Lighthouse", "灯塔", SkillType.Normal)
         {
             Text = ("Light has weight if there is enough of it. {0}% of your attack.", "光只要够多，也有分量。造成攻击力{0}%的伤害。"),
-            Price = (ItemGradeType.Ss, EquipmentType.Rod, 5), Value = 160000, PerLevel = 8000, Interval = 0.6f, Lasting = true, Cooldown = 24, Sound = "EFFECT_SKILL_010",
+            Price = (ItemGradeType.Ss, EquipmentType.Rod, 8), Value = 160000, PerLevel = 8000, Interval = 0.6f, Lasting = true, Cooldown = 24, Sound = "EFFECT_SKILL_010",
         },
         new(11, "Deep Hug", "深海拥抱", SkillType.State)
         {
             Text = ("Eight arms hold you tight: for a moment nothing can hurt you. Every level makes the moment a little longer.", "八条手臂紧紧抱住你，片刻之间什么都伤不到你。等级越高，片刻越长。"), Short = ("A longer hug", "抱得更久"),
-            Price = (ItemGradeType.Sss, EquipmentType.Reel, 5), State = (UnitStateType.Immortality, 2, 0.02f), OnSelf = true, Cooldown = 28, Sound = "EFFECT_SKILL_004",
+            Price = (ItemGradeType.Sss, EquipmentType.Reel, 8), State = (UnitStateType.Immortality, 2, 0.02f), OnSelf = true, Cooldown = 28, Sound = "EFFECT_SKILL_004",
         },
         new(12, "Ship's Bell", "船钟", SkillType.Heal)
         {
             Text = ("Soup is ready! Heals {0}% of your health and wards off blows for {1} seconds.", "开饭了！恢复{0}%体力，并在{1}秒内挡开攻击。"), Short = ("{0}%, {1} s", "{0}%，{1}秒"),
-            Price = (ItemGradeType.R, EquipmentType.Lure, 5), Of = AbilityType.Health, Value = 2000, PerLevel = 40, State = (UnitStateType.Invulnerable, 1, 0.01f), OnSelf = true, Cooldown = 26, Sound = "EFFECT_SKILL_003",
+            Price = (ItemGradeType.R, EquipmentType.Lure, 8), Of = AbilityType.Health, Value = 2000, PerLevel = 40, State = (UnitStateType.Invulnerable, 1, 0.01f), OnSelf = true, Cooldown = 26, Sound = "EFFECT_SKILL_003",
         },
         new(13, "Shoal Rush", "鱼群掠影", SkillType.State)
         {
             Text = ("A shoal swims rings around you for {0} seconds. {1}% of all bites miss, the others lose {2}% of their strength.", "鱼群绕着你游{0}秒，{1}%的撕咬会落空，其余的威力减少{2}%。"), Short = ("{0} s, {1}%", "{0}秒，{1}%"),
-            Price = (ItemGradeType.Rr, EquipmentType.Reel, 5), Of = AbilityType.EvadeProb, Value = 3000, PerLevel = 20, State = (UnitStateType.Evade, 4, 0.02f), OnSelf = true, Cooldown = 24, Sound = "EFFECT_SKILL_002",
+            Price = (ItemGradeType.Rr, EquipmentType.Reel, 8), Of = AbilityType.EvadeProb, Value = 3000, PerLevel = 20, State = (UnitStateType.Evade, 4, 0.02f), OnSelf = true, Cooldown = 24, Sound = "EFFECT_SKILL_002",
         },
         new(14, "Harpoon Volley", "鱼叉齐射", SkillType.Normal)
         {
             Text = ("{1} harpoons, one apology. Each deals {0}% of your attack.", "{1}支鱼叉，一声抱歉。每支造成攻击力{0}%的伤害。"), Short = ("{0}% × {1}", "{0}% × {1}"),
-            Price = (ItemGradeType.Rrr, EquipmentType.Rod, 5), Value = 45000, PerLevel = 2300, Ticks = 5, Interval = 0.12f, MoreTicksAt = [30, 80], Lasting = true, Cooldown = 24, Sound = "EFFECT_SKILL_007",
+            Price = (ItemGradeType.Rrr, EquipmentType.Rod, 8), Value = 45000, PerLevel = 2300, Ticks = 5, Interval = 0.12f, MoreTicksAt = [30, 80], Lasting = true, Cooldown = 24, Sound = "EFFECT_SKILL_007",
         },
     ];
 

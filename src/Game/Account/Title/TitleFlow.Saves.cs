@@ -1,4 +1,6 @@
+using Quellor.Art.Effects.Screen;
 using Quellor.Engine;
+using Quellor.Engine.Loop;
 using Quellor.Game.App;
 using Quellor.Game.App.Platform;
 using Quellor.Game.Navigation;
@@ -76,7 +78,7 @@ public sealed partial class TitleFlow
         if (!_account.IsGuest()) TapTapHelper.Instance.EnterGame();
         try
         {
-            await NavigationHelper.ChangeSceneAsync(Scene.Game);
+            await SailAsync(token);
         }
         catch (Exception error) when (error is not OperationCanceledException && token.IsCancellationRequested)
         {
@@ -86,6 +88,21 @@ public sealed partial class TitleFlow
             else AppHelper.Quit();
         }
         return State.PlayGame;
+    }
+
+    /// <summary>The sea rises over the title and sinks again when the game stands behind it.</summary>
+    static async Task SailAsync(CancellationToken token)
+    {
+        NavigationHelper.VisibleMapChangingTransition(true);
+        try
+        {
+            await Frame.DelayUnscaled(WaveCurtain.Rise, token);
+            await NavigationHelper.ChangeSceneAsync(Scene.Game, transitionType: TransitionType.None);
+        }
+        finally
+        {
+            NavigationHelper.VisibleMapChangingTransition(false);
+        }
     }
 
     /// <summary>Puts the copy in place of the save. Its time is stored last: an interrupted change must not look like a valid save.</summary>

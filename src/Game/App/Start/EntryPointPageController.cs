@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 using Quellor.Game.App.Reminders;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -19,11 +18,9 @@ public sealed class EntryPointPageController : PageController
     const float Pause = 0.1f;
 
     [Inject] readonly ServerClient _serverClient = null!;
-    readonly LoadingView _loading = new();
+    [Inject] readonly LoadingView _loading = null!;
     readonly Maintenance _maintenance = new();
     int _loadingStep;
-
-    protected override IReadOnlyList<UiObject> Build() => [_loading];
 
     protected override async Task OnTransitionCompleteAsync()
     {
@@ -36,7 +33,14 @@ public sealed class EntryPointPageController : PageController
         }
         SetNextLoadingProgress();
         await Frame.DelayUnscaled(Pause, Token);
-        await NavigationHelper.ChangeSceneAsync(Scene.Title);
+        try
+        {
+            await NavigationHelper.ChangeSceneAsync(Scene.Title, transitionType: TransitionType.None);
+        }
+        finally
+        {
+            _loading.OpenAsync().Forget();
+        }
     }
 
     async Task<bool> TryLoadAsync()

@@ -64,6 +64,7 @@ public sealed class GameSceneController : SceneController
             BringSaveToLife();
             UiViews.Prepare();
             ShopViews.Prepare();
+            FishingViews.Prepare();
             _isStarted = true;
         }
         catch (Exception error)

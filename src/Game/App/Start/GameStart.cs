@@ -17,15 +17,16 @@ namespace Quellor.Game.App.Start;
 /// <summary>From an empty stage to the first scene.</summary>
 public static class GameStart
 {
-    public static void Launch(GameLoop loop, IServerHost server)
+    /// <param name="loading">Is on the stage already: nobody looks at an empty window.</param>
+    public static void Launch(GameLoop loop, IServerHost server, LoadingView loading)
     {
         Log.Level = DeveloperConsole.IsCheatMode ? LogLevel.Information : LogLevel.Warning;
         Prepare(loop, server);
+        Scenes.ProjectContainer.BindInstance(loading);
         AnalyticsHelper.SetupService();
         TapDBHelper.TrackEvent(TapDBHelper.CreateGameAwakeGameEvent());
         TapDBHelper.TrackEvent(TapDBHelper.CreateInitGameGameEvent());
-        NavigationHelper.ChangeScene(Scene.EntryPoint);
-        TitleSea.PrepareAsync().Forget();
+        NavigationHelper.ChangeScene(Scene.EntryPoint, transitionType: TransitionType.None);
     }
 
     /// <summary>All that scenes rely on, but no scene yet.</summary>

@@ -1,6 +1,7 @@
 using Quellor.Art.Core;
 using Quellor.Art.Maps;
 using Quellor.Art.Scene;
+using Quellor.Engine.Loop;
 using Quellor.Engine.Templates;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
@@ -22,12 +23,28 @@ public static class Postcards
     {
         var name = NameOf(map);
         if (Made.TryGetValue(name, out var card)) return card;
-        using var picture = SKImage.FromEncodedData(Path.Combine(Resources.Folder, "pictures", "seas", name + ".webp"));
-        return Made[name] = picture is null ? Paint(map) : new Sprite(new SKRect(0, 0, Width, Height), 1, canvas => canvas.DrawImage(picture, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear), null));
+        return Made[name] = Read(name) ?? Paint(map);
+    }
+
+    /// <summary>Reads the pictures of the calm seas aside, so that the chart opens at once.</summary>
+    public static void Prepare()
+    {
+        string[] names = [.. Map.Manager.Where(map => map.GameMode == GameMode.Normal).Select(NameOf).Where(name => !Made.ContainsKey(name))];
+        Task.Run(() =>
+        {
+            foreach (var name in names)
+                if (Read(name) is { } card) Frame.Post(() => Made.TryAdd(name, card));
+        });
     }
 
     /// <summary>Of the file, without its ending.</summary>
     public static string NameOf(Map map) => map.ThumbnailIndex + (map.Index > ProgressViewModel.HardMaps ? " (wild)" : "");
+
+    static Sprite? Read(string name)
+    {
+        using var picture = SKImage.FromEncodedData(Path.Combine(Resources.Folder, "pictures", "seas", name + ".webp"));
+        return picture is null ? null : new Sprite(new SKRect(0, 0, Width, Height), 1, canvas => canvas.DrawImage(picture, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear), null));
+    }
 
     public static Sprite Paint(Map map)
     {

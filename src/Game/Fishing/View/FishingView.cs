@@ -18,8 +18,11 @@ namespace Quellor.Game.Fishing.View;
 /// </summary>
 public sealed class FishingView : UiObject, IPressTarget
 {
-    /// <summary>Units by which the camera gives way to a panel, and how fast.</summary>
-    const float PanelShift = 20.5f, Pace = 6;
+    /// <summary>How fast the camera gives way to a panel, and how far it draws back then.</summary>
+    const float Pace = 6, Back = 3;
+
+    // Where the angler stands.
+    const float AnglerX = 11, HatHeight = 59;
 
     static readonly SKPoint Cat = new(22.6f, 50.5f);
     const float CatRadius = 2.8f;
@@ -36,7 +39,7 @@ public sealed class FishingView : UiObject, IPressTarget
     AnglerKit? _kit;
     Camera _camera;
     SKPoint _press;
-    float _shift, _lean, _follow;
+    float _room, _lean, _follow;
 
     public FishingView(FishingStage stage, FishingShareData shareData)
     {
@@ -105,11 +108,15 @@ public sealed class FishingView : UiObject, IPressTarget
     {
         var view = _stage.Camera.View;
         var isFighting = _stage.Camera.CurrentState == CameraFlowState.Fighting;
-        Approach(ref _shift, _stage.Camera.MakesRoom ? PanelShift : 0, Pace);
+        Approach(ref _room, _stage.Camera.MakesRoom ? 1 : 0, Pace);
         // It goes along with the fish a little, and comes closer when the fish is about to give in.
         Approach(ref _follow, isFighting && now.Fish is { } fish ? (fish.At.X + 30) * 0.12f : 0, 2.5f);
         Approach(ref _lean, isFighting && now.Fish is not null && _stage.Character.HealthGage.Alpha > 0 && IsFishWeak ? 1 : 0, 2);
-        return new(view.X + _follow + _shift - 1.5f * _lean, view.Y - _lean, view.Z - 2.2f * _lean, Width, Height);
+        var half = view.Z - 2.2f * _lean + Back * _room;
+        // Beside a panel the angler stands next to it, with her hat below the wave strip.
+        var besidePanel = new SKPoint(AnglerX - half * MathF.Max(0, Width / Height - 1.54f), HatHeight - 0.54f * half);
+        return new(
+            float.Lerp(view.X + _follow - 1.5f * _lean, besidePanel.X, _room), float.Lerp(view.Y - _lean, besidePanel.Y, _room), half, Width, Height);
     }
 
     bool IsFishWeak => _director.FishHealth < 0.3f;

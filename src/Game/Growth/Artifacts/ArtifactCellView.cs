@@ -1,4 +1,5 @@
 using Quellor.Art.Ui;
+using Quellor.Game.App;
 using SkiaSharp;
 
 namespace Quellor.Game.Growth.Artifacts;
@@ -17,6 +18,7 @@ public sealed class ArtifactCellView(ArtifactModel artifact) : PickCell
     public override void RefreshCellData() => Show(ref _piece, new Piece(
         artifact.GetSprite!, GroundOf(artifact), artifact.Level, (int)Math.Min(artifact.Amount, 9999), ArtifactModel.ReqEnhanceCost)
     {
+        LevelText = StringDefines.ToFullLevelString(artifact.Level),
         Found = artifact.IsOwned,
     });
 

@@ -26,9 +26,11 @@ public sealed class ArtifactModel(Artifact row, int level, double amount)
     public bool IsMaxLevel => Level >= MaxLevel;
     public bool IsOwned => Amount >= 1 || Level > 0;
 
-    public AbilityData GetOwnAbilitySet1 => row.OwnAbilityType1 == AbilityType.None
+    public AbilityData GetOwnAbilitySet1 => AbilityAt(Level);
+
+    public AbilityData AbilityAt(int level) => row.OwnAbilityType1 == AbilityType.None
         ? default
-        : new AbilityData(row.OwnAbilityType1, new BigInteger(Level * (double)row.OwnAbilityIncrease1 + row.OwnAbilityBase1), row.OwnAbilityRefType1);
+        : new AbilityData(row.OwnAbilityType1, new BigInteger(level * (double)row.OwnAbilityIncrease1 + row.OwnAbilityBase1), row.OwnAbilityRefType1);
 
     public string GetOwnAbility1Description => row.OwnAbilityType1 == AbilityType.None
         ? ""

@@ -36,7 +36,7 @@ public sealed class EquipmentArtifactSheet : PickSheet
         _details = new Picture(PaintDetails) { Area = new(12, Top + 12, 444, Top + CardHeight - 12) },
         _enhanceButton = new PaperPriceButton
         {
-            Area = new(452, Top + 16, 620, Top + 92), Text = LocalizeHelper.FromName("NAME_RESTORE"), Sound = null, Components = [_hold = new HoldOnModule(EnhanceButton_Click)],
+            Area = new(452, Top + 16, 620, Top + 92), Text = LocalizeHelper.FromName("NAME_RESTORE"), Sound = null, Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)],
         },
         _probabilityText = new Label { Area = new(452, Top + 98, 620, Top + 128), Size = 20, Color = Theme.InkSoft, Align = Alignment.MiddleCenter },
         MakeGrid(Top + CardHeight + 4, 7, new(78, GearCell.Height(78))),
@@ -82,7 +82,8 @@ public sealed class EquipmentArtifactSheet : PickSheet
         Words.Draw(canvas, artifact.GetName, area.TakeTop(36, 2), 26, Theme.Ink, Weight.Heavy);
         var ability = artifact.GetOwnAbilitySet1;
         if (ability.AbilityType != AbilityType.None)
-            StatLine.Draw(canvas, area.TakeTop(28, 2), ability.AbilityType.GetAbilityNameString(), "+" + ability.ToAbilityString(), size: 22);
+            StatLine.Draw(canvas, area.TakeTop(28, 2), ability.AbilityType.GetAbilityNameString(), "+" + ability.ToAbilityString(),
+                next: artifact.IsMaxLevel ? "" : artifact.AbilityAt(artifact.Level + 1).ToAbilityString(), size: 22);
         Words.Block(canvas, LocalizeHelper.FromDescription(artifact.ArtifactTableData.AbilityDescIndex), area, 20, Theme.InkSoft, Weight.Semi);
     }
 }

@@ -41,7 +41,7 @@ public abstract class UpgradeCellView : UiObject
             _valueText = new Label { Area = new(ValueLeft, 42, 420, 72), Size = 23, Weight = Weight.Figures },
             _arrow = new Picture((canvas, area) => StatLine.Next(canvas, area.MidX, area.MidY)) { SizeDelta = new(16, 20) },
             _nextText = new Label { Size = 23, Weight = Weight.Figures, Color = Theme.Leaf.Sink(0.22f) },
-            _lockedConditionText = new Label { Area = new(TextLeft, 42, 430, 72), Size = 21, Color = Theme.InkSoft },
+            _lockedConditionText = new Label { Area = new(TextLeft, 42, 510, 72), Size = 21, Color = Theme.InkSoft },
             _lockedObj = new Picture((canvas, area) => Marks.Locked(canvas, area.MidX, area.MidY, 44))
             {
                 Anchor = Anchor.Right, AnchoredPosition = new(-62, 0), SizeDelta = new(56, 56),
@@ -53,7 +53,7 @@ public abstract class UpgradeCellView : UiObject
             _enhanceButton = new CurrencyButton
             {
                 Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-10 - ButtonWidth / 2, 0), SizeDelta = new(ButtonWidth, 64), Sound = null,
-                Components = [_hold = new HoldOnModule(EnhanceButton_Click)],
+                Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)],
             },
         ];
     }

@@ -1,4 +1,5 @@
 using Quellor.Art.Ui;
+using Quellor.Game.App;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
@@ -10,16 +11,25 @@ namespace Quellor.Game.Growth.Gear;
 public sealed class EquipmentCellView(EquipmentModel equipment, EquipmentViewModel equipments) : PickCell
 {
     Piece _piece;
+    UpgradeFlash? _flash;
 
     public EquipmentModel Equipment => equipment;
 
     public override void RefreshCellData() => Show(ref _piece, new Piece(
         equipment.GetSprite!, (int)equipment.EquipmentTableData.ItemGrade, equipment.IsOwned ? equipment.Level : 0,
-        (int)Math.Min(equipment.Amount, 9999), ItemDefines.RequireAmountForEquipmentSynthetic)
+        (int)Math.Min(equipments.GetFreeAmount(equipment), 9999), ItemDefines.RequireAmountForEquipmentSynthetic)
     {
+        LevelText = StringDefines.ToFullLevelString(equipment.Level),
         Worn = equipment.EquipmentState == EquipmentState.Equip,
         Better = equipment.IsOwned && equipment.EquipmentTableData.ItemGrade > (equipments.EquippedEquipments[equipment.EquipmentType]?.EquipmentTableData.ItemGrade ?? ItemGradeType.None),
     });
+
+    /// <summary>Shows that there is more of it.</summary>
+    public void Flash()
+    {
+        if (_flash is null) AddChild(_flash = new UpgradeFlash());
+        _flash.Play();
+    }
 
     protected override void OnCreated()
     {

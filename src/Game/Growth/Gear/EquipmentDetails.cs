@@ -14,12 +14,13 @@ namespace Quellor.Game.Growth.Gear;
 public sealed class EquipmentDetails : Painted
 {
     EquipmentModel? _equipment;
-    (EquipmentModel?, int Level, int Stars, EquipmentModel? Worn, int WornLevel) _shown;
+    (EquipmentModel?, int Level, int Stars, EquipmentModel? Worn, int WornLevel, double Kept) _shown;
 
-    public void SetInfoView(EquipmentModel equipment, EquipmentModel? worn)
+    /// <param name="kept">Spare pieces that a skill is waiting for.</param>
+    public void SetInfoView(EquipmentModel equipment, EquipmentModel? worn, double kept)
     {
         _equipment = equipment;
-        Show(ref _shown, (equipment, equipment.IsOwned ? equipment.Level : 0, equipment.TranscendenceLevel, worn, worn?.Level ?? 0));
+        Show(ref _shown, (equipment, equipment.IsOwned ? equipment.Level : 0, equipment.TranscendenceLevel, worn, worn?.Level ?? 0, kept));
     }
 
     protected override void Paint(SKCanvas canvas, SKRect area)
@@ -32,9 +33,20 @@ public sealed class EquipmentDetails : Painted
         var title = area.TakeTop(34, 2);
         var stars = piece.TranscendenceLevel - 1;
         if (stars > 0) Marks.Stars(canvas, title.Right - 26 * (row.MaxTranscendenceLevel - 1), title.MidY, stars, row.MaxTranscendenceLevel - 1);
-        Words.Draw(canvas, ItemHelper.NameOf(row), title with { Right = title.Right - (stars > 0 ? 26 * row.MaxTranscendenceLevel : 0) }, 28, Theme.Ink, Weight.Heavy);
+        var (color, _, band) = Grade.Of((int)row.ItemGrade);
+        var rarity = LocalizeHelper.FromName($"NAME_RARITY_{band}");
+        var rarityWidth = Lettering.Measure(rarity, 20, Weight.Heavy) + 24;
+        var end = title.Right - rarityWidth - 14 - (stars > 0 ? 26 * row.MaxTranscendenceLevel : 0);
+        var nameWidth = MathF.Min(end - title.Left, Words.Draw(canvas, ItemHelper.NameOf(row), title with { Right = end }, 28, Theme.Ink, Weight.Heavy));
+        Badge.Label(canvas, title.Left + nameWidth + 14 + rarityWidth / 2, title.MidY, rarity, color.Sink(0.3f));
         Line(canvas, area.TakeTop(30, 2), piece.GetEquipAbilitySet1, "NAME_WHEN_WORN", _shown.Worn?.GetEquipAbilitySet1);
-        Line(canvas, area.TakeTop(30, 2), piece.GetOwnAbilitySet1, "NAME_ALWAYS", null);
+        var last = area.TakeTop(30, 2);
+        if (_shown.Kept > 0)
+        {
+            var note = LocalizeHelper.FromDescription("DESC_KEPT_FOR_SKILL", (int)_shown.Kept);
+            Words.Draw(canvas, note, last.TakeRight(Lettering.Measure(note, 20) + 2, 12), 20, Theme.Coral.Sink(0.15f));
+        }
+        Line(canvas, last, piece.GetOwnAbilitySet1, "NAME_ALWAYS", null);
     }
 
     static void Line(SKCanvas canvas, SKRect area, AbilityData ability, string when, AbilityData? worn)

@@ -30,6 +30,7 @@ public sealed class EquipmentGearSheet : PickSheet
     TranscendenceButton _transcendenceButton = null!;
     Picture _maxLevelObj = null!;
     EquipmentDetails _details = null!;
+    FusionResult _fusionResult = null!;
     UpgradeFlash _upgradeDirectionObj = null!;
     HoldOnModule _hold = null!;
 
@@ -56,11 +57,12 @@ public sealed class EquipmentGearSheet : PickSheet
         new UiObject("Card") { Area = new(0, CardTop, 632, CardTop + CardHeight), Children = [_upgradeDirectionObj = new UpgradeFlash()] },
         _details = new EquipmentDetails { Area = new(14, CardTop + 14, 618, CardTop + 118) },
         _equipButton = new PaperButton { Area = ButtonPlace(0), Kind = ButtonKind.Main, Sound = null, Click = EquipButton_Click },
-        _enhanceButton = new CurrencyButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Components = [_hold = new HoldOnModule(EnhanceButton_Click)] },
+        _enhanceButton = new CurrencyButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)] },
         _pieceButton = new PaperPriceButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Click = PieceButton_Click },
         _transcendenceButton = new TranscendenceButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_TRANSCEND"), Sound = null, Click = TranscendenceButton_Click },
         _maxLevelObj = new Picture((canvas, area) => Badge.Label(canvas, area.MidX, area.MidY, LocalizeHelper.FromName("NAME_MAX_LEVEL"), Art.Core.Theme.Leaf, 22)) { Area = ButtonPlace(1) },
         _syntheticButton = new PaperPriceButton { Area = ButtonPlace(2), Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_FUSE"), Sound = null, Click = SyntheticButton_Click },
+        _fusionResult = new FusionResult { Area = new(0, CardTop, 632, CardTop + CardHeight), Sound = null },
         MakeGrid(CardTop + CardHeight + 4, 6, new(93, GearCell.Height(93))),
     ];
 
@@ -74,7 +76,7 @@ public sealed class EquipmentGearSheet : PickSheet
     {
         var piece = Piece;
         _allSyntheticButton.Interactable = _equipmentViewModel.AnySyntheticEquipmentExist(CurrentType);
-        _details.SetInfoView(piece, _equipmentViewModel.EquippedEquipments[piece.EquipmentType]);
+        _details.SetInfoView(piece, _equipmentViewModel.EquippedEquipments[piece.EquipmentType], _equipmentViewModel.GetKeptAmount(piece));
         _equipButton.Text = LocalizeHelper.FromName(piece.EquipmentState == EquipmentState.Equip ? "NAME_WORN" : "NAME_WEAR");
         _equipButton.Interactable = piece.CanEquip;
 
@@ -94,11 +96,16 @@ public sealed class EquipmentGearSheet : PickSheet
 
         _syntheticButton.Active = !piece.MaxGradeEquipment;
         _syntheticButton.Icon = piece.GetSprite;
-        _syntheticButton.Price = string.Create(CultureInfo.InvariantCulture, $"{Math.Min(piece.Amount, 9999):0}/{ItemDefines.RequireAmountForEquipmentSynthetic}");
+        _syntheticButton.Price = string.Create(CultureInfo.InvariantCulture, $"{Math.Min(_equipmentViewModel.GetFreeAmount(piece), 9999):0}/{ItemDefines.RequireAmountForEquipmentSynthetic}");
         _syntheticButton.Affordable = _equipmentViewModel.CanSyntheticEquipment(piece) == EquipmentSystheticState.Avail;
     }
 
+    /// <summary>Each band of grades has its own row.</summary>
+    protected override bool StartsRow(PickCell cell) => Grade.StartsBand((int)((EquipmentCellView)cell).Equipment.EquipmentTableData.ItemGrade);
+
     static SkiaSharp.SKRect ButtonPlace(int column) => new(14 + column * 204, CardTop + 130, 14 + column * 204 + 196, CardTop + 200);
+
+    EquipmentCellView CellOf(EquipmentModel piece) => Cells.Cast<EquipmentCellView>().First(cell => cell.Equipment == piece);
 
     void ChangeType() => Fill(
         _equipmentViewModel.GetEquipmentsByType(CurrentType).Select(piece => new EquipmentCellView(piece, _equipmentViewModel)),
@@ -171,11 +178,20 @@ public sealed class EquipmentGearSheet : PickSheet
         AudioHelper.Play(Fx.EFFECT_GEAR_FUSE);
         _upgradeDirectionObj.Play();
         _equipmentViewModel.SyntheticEquipment(Piece);
+        var product = _equipmentViewModel.GetEquipmentModelByIndex(Piece.EquipmentTableData.SyntheticEquipmentIndex);
+        CellOf(product).Flash();
+        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_FUSED", ItemHelper.NameOf(product.EquipmentTableData)));
     }
 
     void AllSyntheticButton_Click()
     {
         AudioHelper.Play(Fx.EFFECT_GEAR_FUSE);
-        _equipmentViewModel.AllSyntheticEquipment(CurrentType);
+        var fused = _equipmentViewModel.AllSyntheticEquipment(CurrentType);
+        if (fused.Count == 0) return;
+        foreach (var (piece, _) in fused) CellOf(piece).Flash();
+        var best = CellOf(fused.MaxBy(made => made.Piece.EquipmentTableData.ItemGrade).Piece);
+        Pick(best);
+        ScrollTo(best);
+        _fusionResult.Show(fused);
     }
 }

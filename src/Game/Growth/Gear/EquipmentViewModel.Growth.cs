@@ -67,13 +67,18 @@ public sealed partial class EquipmentViewModel
     public EquipmentSystheticState CanSyntheticEquipment(EquipmentModel equipment)
     {
         if (!equipment.CanSynthetic) return EquipmentSystheticState.NotEnoughAmount;
-        if (equipment.EquipmentTableData.ItemGrade > ItemGradeType.Ggg) return EquipmentSystheticState.Avail;
-
-        var left = equipment.Amount - ItemDefines.RequireAmountForEquipmentSynthetic;
-        return left >= _characterSkillViewModel.GetAmountReservedForSkill(equipment.GlobalIndex)
+        return GetFreeAmount(equipment) >= ItemDefines.RequireAmountForEquipmentSynthetic
             ? EquipmentSystheticState.Avail
             : EquipmentSystheticState.RequireForCharacterSkill;
     }
+
+    /// <summary>Spare pieces that no skill is waiting for.</summary>
+    public double GetFreeAmount(EquipmentModel equipment) => Math.Max(0, equipment.Amount - GetKeptAmount(equipment));
+
+    /// <summary>Spare pieces kept back for a skill that isn't learnt yet. The highest grades are never kept.</summary>
+    public double GetKeptAmount(EquipmentModel equipment) => equipment.EquipmentTableData.ItemGrade > ItemGradeType.Ggg
+        ? 0
+        : Math.Min(equipment.Amount, _characterSkillViewModel.GetAmountReservedForSkill(equipment.GlobalIndex));
 
     public bool AnySyntheticEquipmentExist(EquipmentType type) =>
         GetEquipmentsByType(type).Any(model => CanSyntheticEquipment(model) == EquipmentSystheticState.Avail);
@@ -87,12 +92,17 @@ public sealed partial class EquipmentViewModel
         TryToWriteEquipmentLog(product, 1, EquipmentBehaviourType.ObtainFromSynthetic);
     }
 
-    public void AllSyntheticEquipment(EquipmentType type)
+    /// <returns>What there is more of now.</returns>
+    public IReadOnlyList<FusedPiece> AllSyntheticEquipment(EquipmentType type)
     {
-        if (!AnySyntheticEquipmentExist(type)) return;
+        if (!AnySyntheticEquipmentExist(type)) return [];
+        var before = GetEquipmentsByType(type).Select(piece => (Piece: piece, Held: Held(piece))).ToArray();
         foreach (var product in _allSyntheticUseCase.Execute(GetEquipmentsByType(type), type)) UpdateEquipmentOwnAbility(product);
         StateHasChanged(true);
+        return [.. before.Select(piece => new FusedPiece(piece.Piece, Held(piece.Piece) - piece.Held)).Where(fused => fused.Count > 0)];
     }
+
+    static double Held(EquipmentModel equipment) => equipment.IsOwned ? equipment.Amount + 1 : 0;
 
     void HasGrown(EquipmentModel equipment)
     {

@@ -50,7 +50,7 @@ public sealed class CharacterSkillCellView : UiObject
             _obtainNoticeObj = new Picture((canvas, area) => Badge.Dot(canvas, area.MidX, area.MidY)) { Anchor = Anchor.TopRight, Pivot = new(0.5f), AnchoredPosition = new(-12, -28), SizeDelta = new(28, 28) },
         ];
         _obtainSkillButton.Clicked += ObtainButtonClick;
-        _enhanceSkillButton.Add(_hold = new HoldOnModule(EnhanceSkillButton_Click));
+        _enhanceSkillButton.Add(_hold = HoldOnModule.ForPurchases(EnhanceSkillButton_Click));
     }
 
     public void RefreshCellData()

@@ -15,6 +15,8 @@ static class MissingScreens
     static ContentType? ContentOf(Achievement goal) => goal.TrackingType switch
     {
         TrackingType.OpenUi when int.TryParse(goal.CustomIdentifierType, CultureInfo.InvariantCulture, out var type) => (ContentType)type,
+        // Both cost medals, and those are handed out in the fish book.
+        TrackingType.NewLicense or TrackingType.RefreshLicense => ContentType.FishCollection,
         TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward => ContentType.NewAquarium,
         TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent => goal.CustomIdentifierType switch
         {

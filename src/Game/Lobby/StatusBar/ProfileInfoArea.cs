@@ -38,6 +38,7 @@ public sealed class ProfileInfoArea : Painted
 
     internal void Construct()
     {
+        LanguageConfig.Language.Skip(1).Subscribe(_ => ShowCaptain()).AddTo(_subscriptions);
         SetProfileInfo(_accountViewModel.AccountData);
         _accountViewModel.AccountInfoChangedMsg.Subscribe(account => FollowAsync(account).Forget()).AddTo(_subscriptions);
         _characterViewModel.StateChangedAsObservable().Subscribe(_ => ShowCaptain()).AddTo(_subscriptions);

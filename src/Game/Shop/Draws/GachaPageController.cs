@@ -31,7 +31,7 @@ public sealed class GachaPageController : BrinefoldPageController
     PaperButton _skipButton = null!;
     IDisposable? _subscription;
 
-    protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin);
+    protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin);
 
     GachaInfoModel Model => _gachaViewModel.GetGachaInfo(Tabs[Math.Max(0, _tabButtons.Chosen)]);
 
@@ -85,7 +85,7 @@ public sealed class GachaPageController : BrinefoldPageController
     {
         base.OnPush(parameters);
         SetTabByIndex(parameters?.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false) ?? 0);
-        _subscription = _purse.GetReactiveCurrencyAmount(CurrencyType.VeskoCoin).Subscribe(_ => Refresh());
+        _subscription = _purse.GetReactiveCurrencyAmount(CurrencyType.VeskoCoin).Merge(_purse.GetReactiveCurrencyAmount(CurrencyType.EnergyOfLife)).Subscribe(_ => Refresh());
     }
 
     protected override void OnPop()

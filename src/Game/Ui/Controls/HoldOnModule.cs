@@ -10,16 +10,24 @@ namespace Quellor.Game.Ui.Controls;
 /// </summary>
 public sealed class HoldOnModule(Action holdOnAction) : Component
 {
-    const double FirstSeconds = 0.2, BaseSeconds = 0.1, ShorterSeconds = 0.02, MinSeconds = 0.02;
-
     bool _onHold;
     int _repeats;
     double _passed, _interval;
+
+    /// <summary>Until the first repeat.</summary>
+    public double FirstSeconds { get; init; } = 0.2;
+    /// <summary>Between repeats, before each of them makes it shorter.</summary>
+    public double BaseSeconds { get; init; } = 0.1;
+    public double ShorterSeconds { get; init; } = 0.02;
+    public double MinSeconds { get; init; } = 0.02;
 
     /// <summary>Whether holding repeats; taps work in any case. Turn it off when the next step can't be paid.</summary>
     public bool UseModule { get; set; } = true;
 
     Selectable Button => (Selectable)Owner;
+
+    /// <summary>For what costs: it starts slowly enough to let go before the purse is empty.</summary>
+    public static HoldOnModule ForPurchases(Action buy) => new(buy) { FirstSeconds = 0.45, BaseSeconds = 0.3, ShorterSeconds = 0.012, MinSeconds = 0.05 };
 
     protected override void OnCreated()
     {

@@ -1,5 +1,6 @@
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
+using Quellor.Engine.Loop;
 using SkiaSharp;
 
 namespace Quellor.Game.Ui.Frames;
@@ -27,6 +28,9 @@ static class TitledPaper
         Panel.Title(canvas, area, title);
         PopupArt.TitleIcon(canvas, area, title, icon);
     }
+
+    /// <summary>Makes the sheet of a size ahead of its first use.</summary>
+    public static void Prepare(SKRect area) => Take(SKRect.Create(area.Width, area.Height), GameLoop.Current.Screen.Scale);
 
     static SKImage Take(SKRect area, float density)
     {

@@ -1,0 +1,103 @@
+using System.Globalization;
+using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Buffs;
+using Quellor.Game.Growth.Character;
+using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Licence;
+using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.MasterData;
+
+namespace Quellor.Simulation;
+
+/// <summary>What the goal in progress asks for is done first. Everything else that goals count happens by itself.</summary>
+public sealed partial class Player
+{
+    void FollowQuest()
+    {
+        // One look may settle several goals, but nobody is faster than that.
+        for (var steps = 0; steps < 20 && !Goals.GetMainAchievementProgressModel.CompleteSequence; steps++)
+        {
+            if (!TryStep(Goals.GetMainAchievementProgressModel.InProgressAchievement)) return;
+            TakeRewards();
+        }
+    }
+
+    bool TryStep(Achievement goal)
+    {
+        var licence = game.Get<LicenceViewModel>();
+        switch (goal.TrackingType)
+        {
+            case TrackingType.NormalAbilityUpgrade when int.TryParse(goal.CustomIdentifierType, CultureInfo.InvariantCulture, out var index):
+                var character = game.Get<CharacterViewModel>();
+                if (character.GetCanLevelUpAbilityCellViewData().Find(stat => stat.Index == index) is not { } wanted) return false;
+                Raise(wanted);
+                return true;
+            case TrackingType.EnhanceEquipment when GrowingGear().MinBy(PriceOf) is { } piece && game.Get<EquipmentViewModel>().CanEnhanceToCurrency(piece):
+                Enhance(piece);
+                return true;
+            case TrackingType.TranscendenceEquipment:
+                return LiftCheapestPiece();
+            case TrackingType.UseBuff:
+                game.Get<BuffViewModel>().UseCoinBuff(0);
+                return true;
+            case TrackingType.UseBaitBuff when game.Get<BuffViewModel>().BaitBuffModel.BuffState.Value == BuffState.Idle:
+                game.Get<BuffViewModel>().UseBaitBuff(true);
+                return true;
+            case TrackingType.NewLicense when licence.GetNextGradeState() == LicenceNextGradeState.Possible:
+                Note("licence");
+                return game.Get<LicencePromoteUseCase>().Execute(false);
+            case TrackingType.RefreshLicense:
+                return game.Get<LicenceResetUseCase>().Execute();
+            // Done on screens that nobody sees here. Without a screen the game counts them as reached.
+            case TrackingType.OpenUi or TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward
+                or TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent:
+                game.Get<ITrackingManageable>().AddBehaviourValue(goal.TrackingType, goal.CustomIdentifierType, 1);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Of the purchase that the goal asks for, when there is one.</summary>
+    double? PriceOfGoal()
+    {
+        var goal = Goals.GetMainAchievementProgressModel;
+        if (goal.CompleteSequence || goal.Completable) return null;
+        return goal.InProgressAchievement switch
+        {
+            { TrackingType: TrackingType.EnhanceEquipment } => GrowingGear().Select(PriceOf).Cast<double?>().Min(),
+            { TrackingType: TrackingType.NormalAbilityUpgrade } row when int.TryParse(row.CustomIdentifierType, CultureInfo.InvariantCulture, out var index) =>
+                game.Get<CharacterViewModel>().SetAbilityCellViewData().Where(stat => stat.Index == index).Select(game.Get<CharacterViewModel>().RequirePriceForNormalUpgrade).First(),
+            _ => null,
+        };
+    }
+
+    /// <summary>What isn't worn any more is soon at its limit.</summary>
+    bool LiftCheapestPiece()
+    {
+        var gear = game.Get<EquipmentViewModel>();
+        if (OwnedGear().FirstOrDefault(gear.CanTranscendence) is { } ready)
+        {
+            gear.TranscendenceEquipment(ready);
+            Note("lift");
+            return true;
+        }
+        if (GrowingGear().MinBy(PriceOf) is not { } piece || !gear.CanEnhanceToCurrency(piece)) return false;
+        Enhance(piece);
+        return true;
+    }
+
+    IEnumerable<EquipmentModel> OwnedGear() =>
+        Enum.GetValues<EquipmentType>().SelectMany(game.Get<EquipmentViewModel>().GetEquipmentsByType).Where(piece => piece.IsOwned);
+
+    /// <summary>Worn or not.</summary>
+    IEnumerable<EquipmentModel> GrowingGear() => OwnedGear().Where(piece => piece.Level < piece.MaxLevel);
+
+    void WakeRelics()
+    {
+        var relics = game.Get<ArtifactViewModel>();
+        foreach (var relic in relics.Artifacts.Values)
+            while (relics.CanEnhance(relic))
+                if (relics.EnhanceArtifact(relic)) Note("wake relic");
+    }
+}
