@@ -23,6 +23,8 @@ public sealed class FishViewModel : ViewModelBase
     /// <summary>By group.</summary>
     public Dictionary<int, FishCollectionData> FishCollectionGroupDatas { get; private set; } = [];
 
+    public IEnumerable<FishData> CaughtFishes => _fishDatas.Values.Where(fish => fish.HasCaught);
+
     public override void Initialize()
     {
         _fishDatas = Fish.Manager.ToDictionary(row => row.Index, row => new FishData(row));
