@@ -102,6 +102,7 @@ sealed class PointerRouter(GameLoop loop)
 
     void Hover(UiObject? hit)
     {
+        loop.Screen.Hovered = hit;
         var target = Target<IHoverTarget>(hit);
         if (ReferenceEquals(target, _hovered)) return;
         var left = _hovered;

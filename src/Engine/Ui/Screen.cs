@@ -35,6 +35,9 @@ public sealed class Screen(GameLoop loop)
     /// <summary>The control that gets the keyboard.</summary>
     public UiObject? Focus { get; set; }
 
+    /// <summary>What takes touches below the pointer.</summary>
+    public UiObject? Hovered { get; internal set; }
+
     public void Resize(float width, float height)
     {
         WindowSize = new(MathF.Max(1, width), MathF.Max(1, height));

@@ -7,7 +7,7 @@ namespace Quellor.Game.Navigation;
 /// <summary>Shows toasts one after another: the next comes when the last one has appeared, and moves it down.</summary>
 public sealed class ToastMessagePopupController : UiObject
 {
-    const float Top = 290, Step = 86;
+    const float Top = 408, Step = 86;
 
     readonly Queue<ToastMessagePopup> _popups = new();
 

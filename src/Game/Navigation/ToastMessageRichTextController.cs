@@ -7,6 +7,9 @@ namespace Quellor.Game.Navigation;
 /// <summary>The navigator's toast. A new message replaces the one on screen at once.</summary>
 public sealed class ToastMessageRichTextController : UiObject
 {
+    /// <summary>Below the news of catches and bosses.</summary>
+    const float Top = 322;
+
     readonly ToastNote _messageText;
     readonly ViewControllerEffector _contentEffector = new() { PopScale = 0.06f, RaycastTarget = false };
     CancellationTokenSource? _cts;
@@ -14,7 +17,7 @@ public sealed class ToastMessageRichTextController : UiObject
     public ToastMessageRichTextController()
     {
         Anchor = Anchor.Fill;
-        Children = [_messageText = new ToastNote { Anchor = Anchor.Top, AnchoredPosition = new(0, -170), Components = [_contentEffector] }];
+        Children = [_messageText = new ToastNote { Anchor = Anchor.Top, AnchoredPosition = new(0, -Top), Components = [_contentEffector] }];
     }
 
     /// <param name="duration">Seconds of play between its coming and going.</param>

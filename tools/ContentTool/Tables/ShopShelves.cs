@@ -37,7 +37,7 @@ static class ShopShelves
         new(ShopType.VeskoCoin, "coins_0300", "Bucket of Stars", "一桶星星", "Spills a little.", "会洒一点。", 30, (Of(VeskoCoin), 3300)) { Bonus = 1000 },
         new(ShopType.VeskoCoin, "coins_0980", "Net of Stars", "一网星星", "The net will never be the same.", "这张网回不去了。", 98, (Of(VeskoCoin), 11800)) { Bonus = 2000 },
         new(ShopType.VeskoCoin, "coins_3280", "Sky, Emptied", "搬空的天", "Astronomers are upset.", "天文学家很不高兴。", 328, (Of(VeskoCoin), 42600)) { Bonus = 3000 },
-        new(ShopType.Mileage, "", "Origami Gear", "折纸换装备", "Ten gear draws for a fleet of paper.", "一支纸船队换十次装备抽取。", 100, (Of(EquipmentGacha10Ticket), 1)) { Pays = PurchaseType.Currency, PaidWith = Mileage, Icon = "10 gear draws" },
+        new(ShopType.Mileage, "", "Origami Gear", "折纸换装备", "Ten gear bottles for a fleet of paper.", "一支纸船队换十个装备瓶。", 100, (Of(EquipmentGacha10Ticket), 1)) { Pays = PurchaseType.Currency, PaidWith = Mileage, Icon = "10 gear draws" },
         new(ShopType.SavingPot, "piggyBank_01", "Clay Pig", "陶土小猪", "It has been eating well.", "最近伙食不错。", 6, (Of(VeskoCoin), 800)), new(ShopType.SavingPot, "piggyBank_02", "Tin Pig", "铁皮小猪", "It has been eating well.", "最近伙食不错。", 12, (Of(VeskoCoin), 1800)),
         new(ShopType.SavingPot, "piggyBank_03", "Copper Pig", "铜皮小猪", "It has been eating well.", "最近伙食不错。", 30, (Of(VeskoCoin), 5000)), new(ShopType.SavingPot, "piggyBank_04", "Silver Pig", "银皮小猪", "It has been eating well.", "最近伙食不错。", 68, (Of(VeskoCoin), 12000)),
         new(ShopType.SavingPot, "piggyBank_05", "Golden Pig", "金皮小猪", "It has been eating well.", "最近伙食不错。", 128, (Of(VeskoCoin), 25000)),

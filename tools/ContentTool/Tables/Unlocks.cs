@@ -12,8 +12,8 @@ static class Unlocks
     static readonly (ContentType Type, ContentPageType Opens, string English, string Chinese, int AfterGoal, int Level)[] All =
     [
         (Lobby, Page, "Deck", "甲板", 0, 0),
-        (ContentType.Gacha, Page, "Draws", "抽取", 0, 0),
-        (Character, SidePopup, "Angler", "钓手", 0, 0),
+        (ContentType.Gacha, Page, "Bottles", "漂流瓶", 0, 0),
+        (Character, SidePopup, "Growth", "成长", 0, 0),
         (ContentType.Equipment, SidePopup, "Gear", "装备", 0, 0),
         (ContentType.Artifact, SidePopup, "Relics", "遗宝", 0, 0),
         (ContentType.CharacterSkill, SidePopup, "Skills", "技能", 0, 0),

@@ -5,6 +5,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui;
+using Quellor.Game.Ui.Tips;
 using R3;
 
 namespace Quellor.Game.App.Contents;
@@ -24,7 +25,7 @@ public abstract class ContentButtonModule : Selectable
     protected ContentButtonModule(ContentType contentType, Icon icon)
     {
         (ContentType, Icon, Name) = (contentType, icon, $"{contentType}");
-        Components = [new FollowsLanguage()];
+        Components = [new FollowsLanguage(), new HasTip(ExplainLock)];
         Clicked += Button_Click;
     }
 
@@ -76,6 +77,10 @@ public abstract class ContentButtonModule : Selectable
         Change(() => IsLocked = !open);
         if (opens) Tweens.Punch(this, 0.25f, UnlockSeconds).Unscaled();
     }
+
+    Tip? ExplainLock() => IsLocked && _viewContentManager is { } contents
+        ? new Tip(LocalizeHelper.FromName(contents.GetContentNameTerm(ContentType)), contents.GetLockMessage(ContentType), SystemIcons.Lock)
+        : null;
 
     void Button_Click()
     {

@@ -4,6 +4,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.MasterData;
+using Quellor.Game.Ui;
 using SkiaSharp;
 
 namespace Quellor.Game.Fishing.Scene;
@@ -23,7 +24,7 @@ public class NormalModeBossInfoArea : UiObject
     bool _isShown;
     int _seconds = -1;
 
-    public NormalModeBossInfoArea() => Anchor = Anchor.Fill;
+    public NormalModeBossInfoArea() => (Anchor, Components) = (Anchor.Fill, [new FollowsLanguage(DropBar)]);
 
     public HealthGageController HealthGage { get; } = new();
 
@@ -40,8 +41,7 @@ public class NormalModeBossInfoArea : UiObject
         HealthGage.SetActive(true);
         (_isShown, _shownAt) = (true, Now);
         _newsPlace?.Take(double.MaxValue);
-        _bar?.Dispose();
-        _bar = null;
+        DropBar();
         return HealthGage;
     }
 
@@ -69,5 +69,12 @@ public class NormalModeBossInfoArea : UiObject
         _bar.Draw(canvas, (float)(Now - _shownAt));
     }
 
-    protected override void OnDestroyed() => _bar?.Dispose();
+    protected override void OnDestroyed() => DropBar();
+
+    /// <summary>The next frame makes a new one.</summary>
+    void DropBar()
+    {
+        _bar?.Dispose();
+        _bar = null;
+    }
 }

@@ -11,8 +11,6 @@ namespace Quellor.Game.Fishing.View;
 sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDisposable
 {
     readonly Gauge _angler = new(), _fish = new();
-    string _fishName = "";
-    int _fishIndex = -1;
 
     public void Draw(SKCanvas canvas, Camera camera, Moment now, (float Fish, float Strength, float Angler) sinceBlow)
     {
@@ -23,7 +21,7 @@ sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDis
         if (now.Fish is { } fish && shareData.TargetFishController is { } target)
         {
             var above = camera.ToScreen(fish.At.X, fish.At.Y + fish.Length * 0.32f + 1.6f);
-            Draw(canvas, _fish, target.HealthGage, new(above.X, above.Y), NameOf(target));
+            Draw(canvas, _fish, target.HealthGage, new(above.X, above.Y), target.FishData?.GetName ?? "");
         }
         var floaters = stage.Floaters.Floaters;
         for (var i = 0; i < floaters.Count; i++)
@@ -54,13 +52,6 @@ sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDis
         var spot = MathF.Floor((now.Time - sinceBlow.Fish) * 7);
         var at = camera.ToScreen(fish.At.X + 0.2f * fish.Length * MathF.Sin(spot * 2.4f), fish.At.Y + 0.08f * fish.Length * MathF.Cos(spot * 1.7f));
         HitBurst.Draw(canvas, at, sinceBlow.Fish, camera.Scale * (0.55f + 0.6f * sinceBlow.Strength), Theme.Honey);
-    }
-
-    string NameOf(GameFishController fish)
-    {
-        if (fish.FishData is not { } data) return "";
-        if (_fishIndex != data.FishTableData.Index) (_fishIndex, _fishName) = (data.FishTableData.Index, data.GetName);
-        return _fishName;
     }
 
     static Blow BlowOf(EffectValueType type) => type switch

@@ -5,6 +5,7 @@ using Quellor.Game.App;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Tips;
 using R3;
 using SkiaSharp;
 
@@ -25,6 +26,7 @@ public sealed class BaitBuffButtonModule : KitButton
     {
         SizeDelta = new(84, 84);
         (scaleToValue, cooldownEnable, Sound) = (new(0.94f), false, null);
+        Components = [new HasTip(static () => new Tip(LocalizeHelper.FromName("NAME_CAT"), LocalizeHelper.FromDescription("DESC_CAT", Constants.BAIT_BUFF_DURATION_SECONDS), SkillIcons.Paw))];
         Clicked += OnBaitButton_Click;
     }
 

@@ -1,7 +1,9 @@
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.Growth.Abilities;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Tips;
 using R3;
 using SkiaSharp;
 
@@ -19,7 +21,7 @@ public sealed class CoinBuffInfoCellView : UiObject
     public CoinBuffInfoCellView(CoinBuffModel model)
     {
         _model = model;
-        SizeDelta = new(58, 78);
+        (SizeDelta, TakesTouches, Components) = (new(58, 78), true, [new HasTip(Explain)]);
         Children =
         [
             _picture = new Picture(PaintIcon) { Area = new(2, 0, 56, 54), Bleed = 8 },
@@ -37,6 +39,13 @@ public sealed class CoinBuffInfoCellView : UiObject
     }
 
     protected override void OnDestroyed() => _subscriptions.Dispose();
+
+    Tip Explain()
+    {
+        var row = _model.CoinBuffTable;
+        var gain = new AbilityData(row.AbilityType, row.AbilityAmount, row.AbilityRefType);
+        return new Tip(_model.GetName, $"{gain.AbilityType.GetAbilityNameString()} *+{gain.ToAbilityString()}*", _model.GetSprite);
+    }
 
     void ShowTime(double seconds)
     {

@@ -5,6 +5,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
+using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 
@@ -24,11 +25,13 @@ public sealed class RecommendedEquipmentArea : Painted
     {
         _type = type;
         (Anchor, SizeDelta, TakesTouches, Active) = (Anchor.TopLeft, new(268, 96), true, false);
+        PaperButton wear;
         Children =
         [
-            new PaperButton { Area = new(98, 16, 214, 78), Kind = ButtonKind.Main, FontSize = 24, Text = LocalizeHelper.FromName("NAME_WEAR"), Sound = Fx.EFFECT_GEAR_WEARING, Click = () => equip(type) },
+            wear = new PaperButton { Area = new(98, 16, 214, 78), Kind = ButtonKind.Main, FontSize = 24, Sound = Fx.EFFECT_GEAR_WEARING, Click = () => equip(type) },
             new RoundButton { Icon = Cross, Area = new(222, 30, 258, 66), Click = () => close(type) },
         ];
+        Components = [new FollowsLanguage(() => wear.Text = LocalizeHelper.FromName("NAME_WEAR"))];
     }
 
     public void EnableArea(ItemGradeType grade)

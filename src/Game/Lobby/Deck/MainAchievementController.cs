@@ -11,6 +11,7 @@ using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui;
+using Quellor.Game.Ui.Tips;
 using R3;
 using SkiaSharp;
 
@@ -23,6 +24,9 @@ public sealed class MainAchievementController : Selectable
 
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
 
+    /// <summary>Over the bar, which is full by then.</summary>
+    static readonly SKRect CollectPlace = SKRect.Inflate(Hud.QuestBar, 0, 8);
+
     readonly SceneLabel _amount = new(22, Theme.Cloud, Theme.Night.Fade(0.75f), 2);
     readonly CompositeDisposable _subscriptions = [];
     (int Goal, bool Completable) _shown = (-1, false);
@@ -33,7 +37,7 @@ public sealed class MainAchievementController : Selectable
     public MainAchievementController()
     {
         (Anchor, Area, Bleed) = (Anchor.TopLeft, new(24, 140, 364, 248), 50);
-        Components = [new FollowsLanguage()];
+        Components = [new FollowsLanguage(), new HasTip(Explain)];
         Clicked += ThisButton_Click;
     }
 
@@ -50,12 +54,13 @@ public sealed class MainAchievementController : Selectable
         var goal = Main.InProgressAchievement;
         Hud.Quest(canvas, area, $"{Main.InProgressArrayIndex + 1}", LocalizeHelper.FromName(goal.NameIndex), ItemHelper.GetCurrencySprite(CurrencyType.VeskoCoin),
             goal.RewardAmount.ToString("N0", CultureInfo.InvariantCulture), Main.Completable, Main.Completable && State == SelectableState.Highlighted);
+        if (Main.Completable) Button.Draw(canvas, CollectPlace, LocalizeHelper.FromName("NAME_COLLECT"), ButtonKind.Main, size: 24);
     }
 
     protected override void DrawOver(SKCanvas canvas, float alpha)
     {
-        if (alpha < 0.5f) return;
-        Bar.Draw(canvas, Hud.QuestBar, _part, _shown.Completable ? Theme.Leaf : Theme.Honey);
+        if (alpha < 0.5f || _shown.Completable) return;
+        Bar.Draw(canvas, Hud.QuestBar, _part, Theme.Honey);
         _amount.Draw(canvas, _amountText, Hud.QuestBar.MidX, Hud.QuestBar.MidY);
     }
 
@@ -77,7 +82,7 @@ public sealed class MainAchievementController : Selectable
         _shown = (Main.InProgressArrayIndex, Main.Completable);
         ShowProgress(isNewGoal: goal != _shown.Goal);
         if (_shown == (goal, completable)) return;
-        Interactable = true;
+        Enabled = _shown.Completable;
         Refresh();
         if (Stage is null) return;
         if (_shown.Completable) Tweens.Run(BreathSeconds, t => Scale = new(1 + 0.02f * t)).Times(-1, LoopKind.Yoyo).Unscaled().On(this, "scale");
@@ -94,6 +99,8 @@ public sealed class MainAchievementController : Selectable
         if (Stage is null) _part = part;
         else Tweens.Value(_part, part, RunSeconds, value => _part = value).On(this, "progress");
     }
+
+    Tip? Explain() => Main.Completable ? null : new Tip(LocalizeHelper.FromName(Main.InProgressAchievement.NameIndex), GoalHints.Of(Main.InProgressAchievement));
 
     void ThisButton_Click()
     {

@@ -3,7 +3,9 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Ui.Tips;
 using R3;
 using SkiaSharp;
 
@@ -26,6 +28,9 @@ public sealed class SkillStrip : UiObject
 
     public SkillStrip() => (Anchor, AnchoredPosition, SizeDelta) = (Anchor.BottomLeft, new(24, 38), new(Widest, Radius * 2));
 
+    /// <summary>Many skills stand closer and smaller.</summary>
+    float Shrinking => MathF.Min(1, Widest / (Step * _skills.Count));
+
     internal void Construct()
     {
         Collect();
@@ -35,11 +40,9 @@ public sealed class SkillStrip : UiObject
     protected override void Draw(SKCanvas canvas, float alpha)
     {
         if (alpha < 0.5f || _skills.Count == 0) return;
-        // Many skills stand closer and smaller.
-        var scale = MathF.Min(1, Widest / (Step * _skills.Count));
         canvas.Save();
         canvas.Translate(0, Height / 2);
-        canvas.Scale(scale);
+        canvas.Scale(Shrinking);
         var age = (float)(GameLoop.Current.Clock.UnscaledTime - _learntAt);
         var newest = age < SkillWelcome.Seconds ? _skills.FindIndex(known => known.Skill == _newest) : -1;
         if (newest >= 0) SkillWelcome.DrawBehind(canvas, Step * (newest + 0.5f), 0, age);
@@ -83,11 +86,20 @@ public sealed class SkillStrip : UiObject
             var picture = Array.FindIndex(SkillIcons.All, icon => icon.Name == skill.CharacterSkillTableData.IconIndex);
             if (picture >= 0) _skills.Add((skill, new SkillButton(picture)));
         }
+        for (var i = 0; i < _skills.Count; i++) AddChild(new Place(_skills[i].Skill) { Area = SKRect.Create(Step * i * Shrinking, 0, Step * Shrinking, Radius * 2) });
     }
 
     void Clear()
     {
         foreach (var (_, button) in _skills) button.Dispose();
         _skills.Clear();
+        for (var i = Children.Count - 1; i >= 0; i--) Children[i].Destroy();
+    }
+
+    /// <summary>Where a skill is seen; it tells what the skill does.</summary>
+    sealed class Place : UiObject
+    {
+        public Place(CharacterSkillModel skill) =>
+            (TakesTouches, Components) = (true, [new HasTip(() => new Tip(LocalizeHelper.FromName(skill.CharacterSkillTableData.NameIndex), skill.GetDescription("*{0}*"), skill.GetSprite))]);
     }
 }

@@ -17,6 +17,7 @@ public sealed class SettingsPopupController : BrinefoldPopupController
     [Inject] readonly ChangeVolumeConfigUseCase _changeVolumeConfigUseCase = null!;
 
     PopupSheet _sheet = null!;
+    Label _version = null!;
 
     public SettingsPopupController() => OverrideStatusBarOption = false;
 
@@ -48,7 +49,7 @@ public sealed class SettingsPopupController : BrinefoldPopupController
                             new SettingLine(SystemIcons.Clip, "NAME_SETTING_FREE_VIEW", Switch(ConfigHelper.AllowUICoverUpStateValue, on => ConfigHelper.AllowUICoverUpStateValue = on)),
                             new SettingLine(SystemIcons.Trophy, "NAME_SETTING_WEIGHT", Choice(190, ["kg", "lb"],
                                 (int)ConfigHelper.WeightUnitType, index => ConfigHelper.WeightUnitType = (WeightUnitType)index))),
-                        new Label(LocalizeHelper.FromDescription("DESC_VERSION", AppHelper.GetVersion())) { SizeDelta = new(0, 40), Size = 22, Color = Art.Core.Theme.InkSoft, Align = Alignment.MiddleCenter },
+                        _version = new Label { SizeDelta = new(0, 40), Size = 22, Color = Art.Core.Theme.InkSoft, Align = Alignment.MiddleCenter },
                     ],
                 },
             ],
@@ -58,7 +59,11 @@ public sealed class SettingsPopupController : BrinefoldPopupController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        LanguageConfig.Language.Skip(1).TakeUntilPopped(this).Subscribe(_ => _sheet.Title = LocalizeHelper.FromName("NAME_CONTENT_0019"));
+        LanguageConfig.Language.TakeUntilPopped(this).Subscribe(_ =>
+        {
+            _sheet.Title = LocalizeHelper.FromName("NAME_CONTENT_0019");
+            _version.Text = LocalizeHelper.FromDescription("DESC_VERSION", AppHelper.GetVersion());
+        });
     }
 
     protected override void OnPop()

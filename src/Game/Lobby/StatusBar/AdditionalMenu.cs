@@ -1,9 +1,11 @@
 using System.Numerics;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using SkiaSharp;
@@ -15,6 +17,8 @@ public sealed class AdditionalMenu : Painted
 {
     const float TipFromRight = 32, Seconds = 0.16f;
 
+    [Inject(Optional = true)] readonly ViewContentManager? _viewContentManager = null;
+
     readonly Grid _doors;
     bool _opensNow;
 
@@ -22,6 +26,7 @@ public sealed class AdditionalMenu : Painted
     {
         (Anchor, AnchoredPosition, Active) = (Anchor.TopRight, new(-24, -108), false);
         (FitsWidth, FitsHeight, TakesTouches, Bleed) = (true, true, true, 60);
+        SortingOrder = SortingOrders.Transition - 1; // also above a panel beside the game
         Children =
         [
             _doors = new Grid
@@ -33,7 +38,7 @@ public sealed class AdditionalMenu : Painted
                     new MenuDoor(ContentType.Inventory, SystemIcons.Chest),
                     new MenuDoor(ContentType.Roulette, SystemIcons.Clip),
                     new MenuDoor(ContentType.Ranking, SystemIcons.Trophy),
-                    new MenuAction(MenuIcons.Gears, "NAME_CONTENT_0019") { Click = static () => NavigationHelper.PushPopup(Popup.SettingsPopup) },
+                    new MenuAction(MenuIcons.Gears, "NAME_CONTENT_0019") { Click = OpenSettings },
                     new MenuAction(SystemIcons.Exit, "NAME_EXIT") { Click = static () => NavigationHelper.PushPopup(Popup.ExitPopup) },
                 ],
             },
@@ -56,6 +61,9 @@ public sealed class AdditionalMenu : Painted
         if (GameLoop.Current.Pointer.WentUp && !_opensNow) Active = false;
         _opensNow = false;
     }
+
+    /// <summary>A panel that stays open beside the settings would keep the words of the language before.</summary>
+    void OpenSettings() => _viewContentManager?.PushAndRelease(Popup.SettingsPopup, null, ContentLayer.Popup);
 
     void Open()
     {

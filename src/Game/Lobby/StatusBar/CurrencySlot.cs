@@ -3,16 +3,18 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Ui.Items;
+using Quellor.Game.Ui.Tips;
 using R3;
 using SkiaSharp;
 
 namespace Quellor.Game.Lobby.StatusBar;
 
 /// <summary>One of the player's currencies on its plate. What is won flies here first and counts when it arrives.</summary>
-public sealed class CurrencySlot : Painted, IHoverTarget
+public sealed class CurrencySlot : Painted
 {
     const float Edge = 18;
 
@@ -27,10 +29,9 @@ public sealed class CurrencySlot : Painted, IHoverTarget
     public CurrencySlot()
     {
         (SizeDelta, TakesTouches, Active) = (new(196, 52), true, false);
+        Components = [new HasTip(Explain)];
         Children = [_info = new CurrencyInfoArea { Anchor = Anchor.Fill, SizeDelta = new(-Edge, 0), AnchoredPosition = new(-Edge / 2, 0), Color = Theme.Cloud, UseColorChange = false }];
     }
-
-    public event Action<CurrencySlot, bool>? Hovered;
 
     public CurrencyType Type => _info.Type;
 
@@ -48,16 +49,18 @@ public sealed class CurrencySlot : Painted, IHoverTarget
         _following = _purse.GetReactiveCurrencyAmount(type).Skip(1).Subscribe(Follow);
     }
 
-    void IHoverTarget.PointerEnter() => Hovered?.Invoke(this, true);
-
-    void IHoverTarget.PointerExit() => Hovered?.Invoke(this, false);
-
     protected override void Paint(SKCanvas canvas, SKRect area) => Panel.Plate(canvas, area, area.Height / 2);
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
         _following?.Dispose();
+    }
+
+    Tip Explain()
+    {
+        var row = TableExtension.GetCurrencyByCurrencyType(Type);
+        return new Tip(LocalizeHelper.FromName(row.NameIndex), LocalizeHelper.FromDescription(row.TooltipIndex), ItemHelper.GetCurrencySprite(row));
     }
 
     void Follow(double amount)

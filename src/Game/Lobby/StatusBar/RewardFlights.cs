@@ -7,7 +7,8 @@ using SkiaSharp;
 
 namespace Quellor.Game.Lobby.StatusBar;
 
-/// <summary>Rewards on their way from where they were won to their counters, over everything else.</summary>
+/// <summary>Rewards on their way from where they were won to their counters, over the lobby and its pages.
+/// What is open above them stays in view and in reach.</summary>
 public sealed class RewardFlights : UiObject
 {
     const int Pieces = 6, Most = 12;
@@ -17,7 +18,7 @@ public sealed class RewardFlights : UiObject
     SKPoint _press;
     double _pressedAt = double.NegativeInfinity;
 
-    public RewardFlights() => (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.Transition - 1);
+    public RewardFlights() => (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.Popup - 1);
 
     /// <summary>While something else covers the sea, its catches only count.</summary>
     public bool ShowsCatches { get; set; } = true;

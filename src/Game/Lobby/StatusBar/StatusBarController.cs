@@ -9,6 +9,7 @@ using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
 using R3;
 
@@ -26,7 +27,6 @@ public sealed class StatusBarController : UiObject, IStatusBar
     readonly NormalModeProgressInfoArea _progressInfoArea;
     readonly Row _currencies, _buttonGroupArea;
     readonly CurrencySlot[] _currencyInfoAreas = [new(), new(), new(), new()];
-    readonly CurrencyTooltip _tooltip;
     readonly AdditionalMenu _additionalMenuArea;
     readonly MenuButton _menuButton;
     readonly ViewControllerEffector _viewEffector;
@@ -54,16 +54,15 @@ public sealed class StatusBarController : UiObject, IStatusBar
                 ],
             },
             _additionalMenuArea = new AdditionalMenu(),
-            _tooltip = new CurrencyTooltip(),
             RewardFlights,
+            new TipBoard(),
         ];
         _menuButton.Clicked += AdditionalMenuButton_Click;
-        foreach (var slot in _currencyInfoAreas) slot.Hovered += _tooltip.Show;
         PlaceCurrencies(onPage: false);
     }
 
     public NormalModeBossInfoArea NormalModeBossInfoArea { get; } = new();
-    public BuffInfoArea BuffInfoArea { get; } = new() { AnchoredPosition = new(26, -312) };
+    public BuffInfoArea BuffInfoArea { get; } = new() { AnchoredPosition = new(26, -318) };
     public RewardFlights RewardFlights { get; } = new();
 
     public void ChangeStatusBarOption(StatusBarOption option)

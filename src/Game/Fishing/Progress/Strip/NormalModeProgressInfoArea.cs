@@ -5,7 +5,9 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 
 namespace Quellor.Game.Fishing.Progress.Strip;
@@ -22,18 +24,24 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
     public NormalModeProgressInfoArea()
     {
         (Anchor, AnchoredPosition, SizeDelta) = (Anchor.TopLeft, new(392, -88), new(820, 64));
+        Label auto;
         (WaveWindow.Anchor, WaveWindow.AnchoredPosition, WaveWindow.SizeDelta) = (Anchor.Left, new(312, 0), new(WindowWidth, 64));
         Children =
         [
             new Picture((canvas, area) => Panel.Plate(canvas, area, area.Height / 2)) { Anchor = Anchor.Fill },
-            _mapNameButton = new MapNameButton { Area = new(6, 6, 308, 58), Click = () => NavigationHelper.PushPopup(Popup.MapInfoPopup) },
+            _mapNameButton = new MapNameButton { Area = new(6, 6, 308, 58), Click = () => NavigationHelper.PushPopup(Popup.MapInfoPopup), Components = [new HasTip(() => Explain("NAME_SEA_CHART", "DESC_SEA_CHART"))] },
             WaveWindow,
-            new Label(LocalizeHelper.FromName("NAME_AUTO")) { Area = new(566, 8, 646, 56), Size = 22, Align = Alignment.MiddleCenter, Color = Theme.Cloud },
-            _autoTryAtBossWaveToggle = new PaperSwitch { Area = new(648, 8, 734, 56), onValueChanged = OnAutoTry },
+            auto = new Label { Area = new(566, 8, 646, 56), Size = 22, Align = Alignment.MiddleCenter, Color = Theme.Cloud, TakesTouches = true, Components = [new HasTip(ExplainAuto)] },
+            _autoTryAtBossWaveToggle = new PaperSwitch { Area = new(648, 8, 734, 56), onValueChanged = OnAutoTry, Components = [new HasTip(ExplainAuto)] },
             _onIndefinitelyProceed = new Picture(PaintRing) { Area = new(750, 0, 814, 64) },
-            new RoundButton { Area = new(758, 8, 806, 56), Icon = MenuIcons.Repeat, Click = OnProceedIndefinitely },
+            new RoundButton { Area = new(758, 8, 806, 56), Icon = MenuIcons.Repeat, Click = OnProceedIndefinitely, Components = [new HasTip(() => Explain("NAME_MAP_REPEAT", "DESC_MAP_REPEAT"))] },
             _proceedTipArea = new IconPicture(SystemIcons.Lock) { Area = new(792, 36, 820, 64) },
         ];
+        Components = [new FollowsLanguage(() =>
+        {
+            auto.Text = LocalizeHelper.FromName("NAME_AUTO");
+            if (ProgressViewModel is { } progress) ShowStageInfo(progress.CurrentProgressData);
+        })];
     }
 
     public override void Initialize(ProgressViewModel progressViewModel)
@@ -95,6 +103,10 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
         ShowProceeding();
         if (_proceeds) NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_MAP_REPEAT_NOTICE_004"));
     }
+
+    static Tip Explain(string name, string description) => new(LocalizeHelper.FromName(name), LocalizeHelper.FromDescription(description));
+
+    static Tip ExplainAuto() => Explain("NAME_AUTO", "DESC_AUTO");
 
     static void PaintRing(SKCanvas canvas, SKRect area)
     {

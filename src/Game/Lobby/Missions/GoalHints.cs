@@ -1,0 +1,33 @@
+using System.Globalization;
+using Quellor.Game.App;
+using Quellor.Game.App.Contents;
+using Quellor.Game.MasterData;
+
+namespace Quellor.Game.Lobby.Missions;
+
+/// <summary>Tells where a goal can be reached.</summary>
+static class GoalHints
+{
+    public static string Of(Achievement goal) => goal.TrackingType switch
+    {
+        TrackingType.UseBaitBuff => LocalizeHelper.FromDescription("DESC_GOAL_CAT"),
+        TrackingType.UseBuff => LocalizeHelper.FromDescription("DESC_GOAL_BOOSTS"),
+        TrackingType.UseCharacterSkill => LocalizeHelper.FromDescription("DESC_GOAL_SKILLS"),
+        _ when DoorOf(goal) is { } door && Content.Manager.GetItemByContentType(door) is { } content =>
+            LocalizeHelper.FromDescription("DESC_GOAL_DOOR", LocalizeHelper.FromName(content.NameIndex)),
+        _ => LocalizeHelper.FromDescription("DESC_GOAL_FISHING"),
+    };
+
+    static ContentType? DoorOf(Achievement goal) => goal.TrackingType switch
+    {
+        TrackingType.NormalAbilityUpgrade or TrackingType.ProskillUpgrade or TrackingType.NewLicense or TrackingType.RefreshLicense => ContentType.Character,
+        TrackingType.EquipEquipment or TrackingType.EnhanceEquipment or TrackingType.SyntheticEquipment or TrackingType.TranscendenceEquipment
+            or TrackingType.TryEnhanceArtifact => ContentType.Equipment,
+        TrackingType.GetCharacterSkill or TrackingType.EnhanceCharacterSkill => ContentType.CharacterSkill,
+        TrackingType.Gacha => ContentType.Gacha,
+        TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward => ContentType.NewAquarium,
+        TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent => ContentType.SecretSea,
+        TrackingType.OpenUi when int.TryParse(goal.CustomIdentifierType, CultureInfo.InvariantCulture, out var type) => ViewContentManager.DoorOf((ContentType)type),
+        _ => null,
+    };
+}

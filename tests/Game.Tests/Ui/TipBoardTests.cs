@@ -1,0 +1,48 @@
+using Quellor.Engine.Loop;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Tips;
+
+namespace Quellor.Game.Tests.Ui;
+
+public sealed class TipBoardTests : IDisposable
+{
+    readonly GameLoop _loop = new();
+    readonly TipBoard _board;
+    readonly PaperButton _button;
+
+    public TipBoardTests()
+    {
+        _button = _loop.Stage.Add(new PaperButton { Area = new(0, 0, 200, 80), Components = [new HasTip(() => new Tip("Cat", "Purrs."))] });
+        _board = _loop.Stage.Add(new TipBoard());
+        _loop.Pointer.Move(600, 600);
+        _loop.Step(0.1);
+    }
+
+    public void Dispose() => _loop.Dispose();
+
+    [Fact]
+    public void A_tip_waits_for_a_resting_pointer_and_leaves_with_it()
+    {
+        _loop.Pointer.Move(50, 40);
+        _loop.Run(0.1);
+        Assert.Null(_board.Shown);
+        _loop.Run(0.4);
+        Assert.Equal("Cat", _board.Shown?.Title);
+        _loop.Pointer.Move(600, 600);
+        _loop.Run(0.1);
+        Assert.Null(_board.Shown);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_press_is_explained_only_when_it_does_nothing_else(bool usable)
+    {
+        _button.Enabled = usable;
+        _loop.Pointer.Move(50, 40);
+        _loop.Run(0.1);
+        _loop.Pointer.Press();
+        _loop.Run(0.1);
+        Assert.Equal(usable, _board.Shown is null);
+    }
+}
