@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 using Quellor.Game.App.Reminders;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
