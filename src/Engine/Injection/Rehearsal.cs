@@ -13,7 +13,18 @@ public static class Rehearsal
     const BindingFlags All = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
     public static void Start(params Assembly[] assemblies) =>
-        new Thread(() => Array.ForEach(assemblies, Run)) { IsBackground = true, Priority = ThreadPriority.Lowest, Name = nameof(Rehearsal) }.Start();
+        new Thread(() =>
+        {
+            try
+            {
+                Array.ForEach(assemblies, Run);
+            }
+            catch (Exception error)
+            {
+                // Without it the game only hesitates a little more.
+                Log.Warning(nameof(Rehearsal), error.Message);
+            }
+        }) { IsBackground = true, Priority = ThreadPriority.Lowest, Name = nameof(Rehearsal) }.Start();
 
     public static void Run(Assembly assembly)
     {

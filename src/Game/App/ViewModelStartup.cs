@@ -8,6 +8,7 @@ using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Constellations;
 using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
@@ -39,6 +40,7 @@ public static class ViewModelStartup
         Register<LicenceViewModel>(container);
         Register<MapInfoViewModel>(container);
         Register<ArtifactViewModel>(container);
+        Register<InventoryViewModel>(container);
         Register<EquipmentViewModel>(container);
         Register<AvatarViewModel>(container);
         Register<ConstellationViewModel>(container);

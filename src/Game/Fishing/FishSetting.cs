@@ -8,8 +8,8 @@ public sealed class FishSetting
     public float ArrivalSecondsOnRunning { get; init; } = 0.6f;
     public float ArrivalSecondsOnLanding { get; init; } = 1.2f;
 
-    /// <summary>Fish in the background: unique bosses, unique ones, common ones.</summary>
-    public (int Bosses, int Uniques, int Commons) EnvironmentFishAmounts { get; init; } = (2, 3, 5);
+    /// <summary>Fish in the background: unique bosses, unique ones, common ones. A sea's own are most of them, so that it looks like no other.</summary>
+    public (int Bosses, int Uniques, int Commons) EnvironmentFishAmounts { get; init; } = (2, 6, 2);
 
     /// <summary>Added to the chance of a unique fish with every fish that wasn't one.</summary>
     public int UniqueNormalFishAppearanceProb { get; init; } = 100;

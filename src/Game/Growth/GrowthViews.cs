@@ -17,6 +17,7 @@ public static class GrowthViews
         ViewTemplates.Add<CharacterSkillSidePopupController>();
         ViewTemplates.Add<EquipmentSidePopupController>();
         ViewTemplates.Add<BuffPopupController>();
+        ViewTemplates.Add<InventorySidePopupController>();
         ConfirmPopupController.Areas[ConfirmType.LicenceInfo] = LicenceInfo.AsPopup;
         ConfirmPopupController.Areas[ConfirmType.SellItem] = SellItemOffer.AsPopup;
     }

@@ -42,4 +42,13 @@ public class NumberTextTests
         Assert.Equal("15%", StringDefines.ToAbilityPercentName(1500));
         Assert.Equal("1,234.56%", StringDefines.ToAbilityPercentName(123456));
     }
+
+    [Theory]
+    [InlineData(0, "0")]
+    [InlineData(999.4, "999")]
+    [InlineData(1078, "1.07a")]
+    [InlineData(12_300, "12.3a")]
+    [InlineData(999_999, "999a")]
+    [InlineData(-1_290_000, "-1.29b")]
+    public void Bars_show_three_figures(double amount, string text) => Assert.Equal(text, amount.ToShortString());
 }

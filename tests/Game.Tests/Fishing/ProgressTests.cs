@@ -60,6 +60,18 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
+    public void Going_round_in_a_map_opens_the_next_one_too()
+    {
+        ConfigHelper.ProceedIndefinitely = true;
+        Progress.GotoNormalModeSpecificStage(1, _lastStage, 6);
+        Assert.Equal(ProgressChangeState.NextStage, Progress.NextWave());
+        ConfigHelper.ProceedIndefinitely = false;
+        Assert.Equal((1, 1, 1), Position);
+        Assert.Equal(2, Progress.HighestMap);
+        Assert.True(_game.Screens.HasNewMap);
+    }
+
+    [Fact]
     public void A_loss_costs_a_stage_but_never_the_first()
     {
         Progress.GotoNormalModeSpecificStage(1, 2, 4);

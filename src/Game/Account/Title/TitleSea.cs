@@ -64,9 +64,9 @@ public sealed class TitleSea : UiObject
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        // Narrow windows see more sky and sea rather than half a ship.
+        // Narrow windows see more sky and sea rather than half a ship, but nothing below the sea's bed.
         var half = 21 * MathF.Max(1, 16 / 9f * Height / Width);
-        var camera = new Camera(2 + 0.5f * Ease.Wave(_moment.Time, 19), 51 + 0.25f * Ease.Wave(_moment.Time, 13), half, Width, Height);
+        var camera = new Camera(2 + 0.5f * Ease.Wave(_moment.Time, 19), MathF.Max(51, half + 0.5f) + 0.25f * Ease.Wave(_moment.Time, 13), half, Width, Height);
         _scene.Draw(canvas, camera, _moment);
     }
 

@@ -53,6 +53,7 @@ public sealed class GameSceneController : SceneController
         UseCaseStartup.AddUseCases(Container);
         RepositoryStartup.AddRepositories(Container);
         AddChild(_fishingView = new FishingView(_fishingStage, Container.Resolve<FishingShareData>()));
+        _fishingStage.Environment.PrepareView = _fishingView.PrepareAsync;
     }
 
     public override Task InitializeAsync(Parameters? parameters)

@@ -19,7 +19,7 @@ public sealed class AttackContext(FightingDataBase target, AttackMessage message
         Message = Message with
         {
             OriginalDamage = damage,
-            Effect = Message.Effect with { EffectText = damage.ToPointString(), EffectType = effectType },
+            Effect = Message.Effect with { EffectText = damage.ToShortString(), EffectType = effectType },
         };
     }
 }

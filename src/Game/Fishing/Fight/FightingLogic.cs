@@ -139,7 +139,7 @@ public sealed class FightingLogic(
         health.IncreaseNowHealth(amount);
         if (Log.Level <= LogLevel.Debug)
             Log.Debug(nameof(FightingLogic), $"심호흡 성공, 体力 {attacker.UnitType} Result: Dead: {attacker.IsDead}, NowHP: {health.NowHealth}, TotalHP: {health.MaxHealth}");
-        var floater = new FightingEffectData(amount.ToPointString(), EffectValueType.DeepBreath, false);
+        var floater = new FightingEffectData(amount.ToShortString(), EffectValueType.DeepBreath, false);
         MessageBrokerHelper.Publish(new FightingResultMessage(attacker.UnitType, floater, health, amount, amount));
     }
 

@@ -30,7 +30,7 @@ public sealed class SkillBasicAttack(bool isGet, int level, CharacterSkill row) 
         var row = CharacterSkillTableData;
         var hit = new SkillVfxMessage(owner, target, template, TargetType.Other, "", true, row.GlobalIndex, 0, 0, UnitStateType.None, false);
         MessageBrokerHelper.Publish(new AttackMessage(
-            owner, target, SkillType.BasicAttack, damage, row.Attribute, new FightingEffectData(damage.ToPointString(), kind, false), hit, default));
+            owner, target, SkillType.BasicAttack, damage, row.Attribute, new FightingEffectData(damage.ToShortString(), kind, false), hit, default));
         // Today's task counts the angler's blows, not those of the fish.
         if (owner == UnitType.Player) MessageBrokerHelper.Publish(new DailyTaskUseSkillMsg(1));
     }

@@ -1,11 +1,13 @@
 using Quellor.Art.Core;
 using Quellor.Art.Effects.Screen;
+using Quellor.Art.Fish;
 using Quellor.Art.Ui;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
@@ -26,8 +28,9 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     [Inject] readonly GameManager _gameManager = null!;
     [Inject] readonly ProgressViewModel _progress = null!;
     [Inject] readonly MapInfoViewModel _maps = null!;
+    [Inject] readonly FishViewModel _fish = null!;
 
-    Picture _picture = null!;
+    Picture _picture = null!, _inhabitants = null!;
     Map? _map;
 
     public MapOpenPopupController() : this(false) { }
@@ -38,10 +41,12 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName(isHard ? "NAME_WILD_SEA_OPEN" : "NAME_NEW_SEA"), SheetWidth = PopupArt.Medium, ContentHeight = 412,
+            Title = LocalizeHelper.FromName(isHard ? "NAME_WILD_SEA_OPEN" : "NAME_NEW_SEA"), SheetWidth = PopupArt.Medium, ContentHeight = 518,
             Content =
             [
-                _picture = new Picture(PaintSea) { Area = new(0, 0, 888, 400), Bleed = 4 },
+                _picture = new Picture(PaintSea) { Area = new(0, 0, 888, 306), Bleed = 4 },
+                new Label(LocalizeHelper.FromName("NAME_FISH_OF_SEA")) { Area = new(0, 316, 888, 352), Size = 24, Align = Alignment.MiddleCenter, Color = Theme.Ink },
+                _inhabitants = new Picture(PaintInhabitants) { Area = new(0, 362, 888, 506) },
             ],
             Answers =
             [
@@ -63,6 +68,7 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
         }
         _map ??= Map.Manager.GetItemByIndex(_progress.HighestMap);
         _picture.Refresh();
+        _inhabitants.Refresh();
     }
 
     protected override void OnPopComplete()
@@ -85,6 +91,24 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
         var name = LocalizeHelper.FromName(_map.NameIndex);
         if (isHard) name = LocalizeHelper.FromDescription("DESC_HARD_MAP_NAME", name);
         Lettering.DrawOver(canvas, name, area.MidX, area.Bottom - 48, 48, Theme.Cloud, Tint.Hex("#1B3F66"), 5);
+    }
+
+    /// <summary>Fish that were never caught are only shadows.</summary>
+    void PaintInhabitants(SKCanvas canvas, SKRect area)
+    {
+        Tray.Draw(canvas, area);
+        if (_map is null) return;
+        var map = _map.Index % ProgressViewModel.HardMaps;
+        var fishes = _fish.GetFishesByMapIndex(map, map);
+        var room = area.Width / Math.Max(1, fishes.Count);
+        for (var i = 0; i < fishes.Count; i++)
+        {
+            var row = fishes[i].FishTableData;
+            var isKnown = _fish.CaughtFishes.Any(fish => fish.FishTableData.ResourcesIndex == row.ResourcesIndex);
+            FishPicture.Draw(
+                canvas, FishCatalog.Named(row.ResourcesIndex), area.Left + room * (i + 0.5f), area.MidY, MathF.Min(190, room - 24), area.Height - 24, -6,
+                isKnown ? null : Theme.PaperEdge.Sink(0.22f));
+        }
     }
 
     /// <summary>Scraps of paper that burst over the sheet once.</summary>

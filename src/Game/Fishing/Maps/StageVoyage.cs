@@ -10,13 +10,16 @@ namespace Quellor.Game.Fishing.Maps;
 public sealed class StageVoyage : UiObject, IPressTarget, IDragTarget
 {
     const float End = 34;
-    const int MostMarks = 6;
+    const int MostMarks = 16;
+    /// <summary>Stages from one mark to the next: as few as there is room for.</summary>
+    static readonly int[] Steps = [1, 5, 10, 50, 100, 500, 1000, 5000, 10_000, 100_000, 1_000_000, int.MaxValue];
 
     readonly SceneLabel[] _numbers = [.. Enumerable.Range(0, MostMarks).Select(_ => new SceneLabel(20, Theme.InkSoft, SKColors.Transparent, 0, Weight.Bold))];
     readonly SceneLabel _chosen = new(24, Theme.Cloud, Theme.Coral.Sink(0.25f), 4, Weight.Heavy);
     readonly string[] _texts = new string[MostMarks];
     Voyage? _voyage;
-    int _stage = 1, _reached = 1, _last = 1, _marks;
+    int[] _marks = [];
+    int _stage = 1, _reached = 1, _last = 1;
     string _place = "", _chosenText = "";
 
     public StageVoyage() => TakesTouches = true;
@@ -43,18 +46,18 @@ public sealed class StageVoyage : UiObject, IPressTarget, IDragTarget
         (_place, _reached, _last) = (place, Math.Max(1, reached), Math.Max(2, last));
         _stage = Math.Clamp(stage, 1, _reached);
         _chosenText = $"{_place}-{_stage}";
-        _marks = Math.Min(MostMarks, _last);
-        for (var i = 0; i < _marks; i++) _texts[i] = $"{MarkAt(i)}";
+        _marks = MarksTo(_last);
+        for (var i = 0; i < _marks.Length; i++) _texts[i] = $"{_marks[i]}";
         _voyage?.Dispose();
         _voyage = null;
     }
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        if (alpha < 0.5f || _marks == 0) return;
-        _voyage ??= new Voyage(new SKRect(End, Height / 2 + 4, Width - End, Height / 2 + 34), _marks);
+        if (alpha < 0.5f || _marks.Length == 0) return;
+        _voyage ??= new Voyage(new SKRect(End, Height / 2 + 4, Width - End, Height / 2 + 34), [.. _marks.Select(PartOf)]);
         _voyage.Draw(canvas, PartOf(_stage), PartOf(_reached), (float)GameLoop.Current.Clock.UnscaledTime);
-        for (var i = 0; i < _marks; i++) _numbers[i].Draw(canvas, _texts[i], _voyage.X(i / (_marks - 1f)), Height / 2 + 50);
+        for (var i = 0; i < _marks.Length; i++) _numbers[i].Draw(canvas, _texts[i], _voyage.X(PartOf(_marks[i])), Height / 2 + 50);
         _chosen.Draw(canvas, _chosenText, _voyage.X(PartOf(_stage)), Height / 2 - 62);
     }
 
@@ -83,5 +86,10 @@ public sealed class StageVoyage : UiObject, IPressTarget, IDragTarget
 
     float PartOf(int stage) => (stage - 1f) / (_last - 1);
 
-    int MarkAt(int mark) => (int)MathF.Round(1 + (_last - 1) * mark / (_marks - 1f));
+    /// <summary>The first, the last, and round numbers between them.</summary>
+    public static int[] MarksTo(int last)
+    {
+        var step = Steps.First(step => last / step < MostMarks);
+        return [1, .. Enumerable.Range(1, last / step).Select(mark => mark * step).Where(stage => stage > 1 && last - stage >= (step + 1) / 2 && stage < last), last];
+    }
 }

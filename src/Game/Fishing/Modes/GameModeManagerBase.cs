@@ -95,6 +95,7 @@ public abstract partial class GameModeManagerBase : IGameModeManager
         (catching.IsBossFish, catching.FishType) = (fish.IsBossFish, fish.FishType);
         (angler.Other, fish.Other) = (fish, angler);
         actor.TargetHealthGage.Initialize(1, fish.IsBossFish, false);
+        actor.TargetHealthGage.SetGage(fish.HealthSet);
     }
 
     public virtual void BeginFighting() => FightingLogic.BeginFighting();

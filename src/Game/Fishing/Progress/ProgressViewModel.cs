@@ -83,6 +83,7 @@ public sealed class ProgressViewModel : ViewModelBase
         if (isLastStage && ConfigHelper.ProceedIndefinitely)
         {
             GotoNormalModeSpecificStage(map, 1, 1);
+            if (map < MapsLike(1).Count()) OfferMapAfter(map);
             return ProgressChangeState.NextStage;
         }
         if (!isLastStage || map >= MapsLike(1).Count())
@@ -92,10 +93,7 @@ public sealed class ProgressViewModel : ViewModelBase
         }
 
         GotoNormalModeSpecificStage(map, stage, 1);
-        if (HighestMap > map) return ProgressChangeState.NextWave;
-        OpenMap(map + 1);
-        IsNewMap = true;
-        _screens.OfferNextMap();
+        OfferMapAfter(map);
         return ProgressChangeState.NextWave;
     }
 
@@ -104,6 +102,15 @@ public sealed class ProgressViewModel : ViewModelBase
     {
         SuccessState.OnNext(false);
         GotoNormalModeSpecificStage(CurrentProgressData.Map, CurrentProgressData.Stage - 1, 1);
+    }
+
+    /// <summary>Once only. Whoever goes round in a sea finds the next one open, too.</summary>
+    void OfferMapAfter(int map)
+    {
+        if (HighestMap > map) return;
+        OpenMap(map + 1);
+        IsNewMap = true;
+        _screens.OfferNextMap();
     }
 
     void OpenMap(int map)

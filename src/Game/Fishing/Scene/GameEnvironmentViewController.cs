@@ -27,6 +27,12 @@ public class GameEnvironmentViewController : SceneObject
     /// <summary>The waters that are shown: none before the first start, and none for a map without a picture.</summary>
     public SeaMap? Sea { get; private set; }
 
+    /// <summary>Set by whoever shows the sea: the ship arrives when its picture is ready.</summary>
+    public Func<SeaMap, Task>? PrepareView { get; set; }
+
+    /// <summary>From the first arrival on there is something to see.</summary>
+    public bool HasStarted { get; private set; }
+
     /// <summary>Game time at which the ship came to these waters.</summary>
     public double StartedAt { get; private set; }
 
@@ -36,12 +42,14 @@ public class GameEnvironmentViewController : SceneObject
     public async Task StartAsync()
     {
         var map = Map.Manager.GetItemByIndex(_mapIndex);
+        var sea = Find(map);
+        if (sea is not null && sea.Name != Sea?.Name && PrepareView is { } prepare) await prepare(sea);
         _gameFollowCamera.SetCamera(CameraFlowState.Idle);
         if (map is not null) MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.MapName, LocalizeHelper.FromName(map.NameIndex)));
 
         await CreateEnvironmentFishes();
-        Sea = Find(map);
-        StartedAt = GameLoop.Current.Clock.Time;
+        Sea = sea;
+        (HasStarted, StartedAt) = (true, GameLoop.Current.Clock.Time);
         // Fishing needs water to throw the lure in, with or without a picture of it.
         _shareData.GameSea = new GameSeaContainer();
         if (Sea is null) Log.Error(nameof(GameEnvironmentViewController), $"Map/{map?.ResourcesIndex ?? $"{_mapIndex}"}不存在");

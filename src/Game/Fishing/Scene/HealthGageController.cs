@@ -42,7 +42,7 @@ public sealed class HealthGageController
     public float Main => Way(_from.Main, 0);
     public float Trail => Way(_from.Trail, TrailDelay);
 
-    public string Text => _text ??= _max.IsZero ? "" : $"{BigInteger.Max(0, _now).ToPointString()}/{_max.ToPointString()}";
+    public string Text => _text ??= _max.IsZero ? "" : $"{BigInteger.Max(0, _now).ToShortString()}/{_max.ToShortString()}";
 
     double Since => GameLoop.Current.Clock.Time - _changedAt;
 
@@ -50,6 +50,7 @@ public sealed class HealthGageController
     public void Initialize(int index, bool isBoss, bool useColorChangeByRatio)
     {
         SetRatio(1);
+        SetText(0, 0);
         IsBoss = isBoss;
         _useColorChangeByRatio = useColorChangeByRatio;
         Color = index == 0 ? Player : Fish;

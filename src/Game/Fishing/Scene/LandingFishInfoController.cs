@@ -82,7 +82,7 @@ public sealed class LandingFishInfoController : UiObject
             (ItemHelper.GetCurrencySprite(CurrencyType.EnergyOfLife), message.RewardEol),
         ];
         foreach (var (icon, amount) in rewards)
-            if (amount > 0 && icon is not null) yield return (icon, "+" + Math.Floor(amount).ToPointString());
+            if (amount > 0 && icon is not null) yield return (icon, "+" + Math.Floor(amount).ToShortString());
     }
 
     void OpenFishBook()

@@ -1,5 +1,5 @@
 using Quellor.Art.Effects.Screen;
-using Quellor.Art.Fish;
+using Quellor.Game.Fishing.View;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -59,7 +59,7 @@ public class NormalModeBossInfoArea : UiObject
         {
             if (_shareData?.IngameFishData is not { } fish) return;
             var row = fish.FishTableData;
-            _bar = new BossBar(FishCatalog.Named(row.ResourcesIndex).Turned(row.HueValue), fish.GetName);
+            _bar = new BossBar(FishPictures.DesignOf(row, isBoss: true), fish.GetName);
         }
         var seconds = (int)MathF.Ceiling(SecondsLeft);
         if (seconds != _seconds) (_seconds, _bar.Seconds) = (seconds, $"{seconds}");

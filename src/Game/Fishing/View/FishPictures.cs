@@ -11,14 +11,21 @@ public sealed class FishPictures : IDisposable
     /// <summary>Pixels for one of the world's units.</summary>
     const float Density = 20;
 
-    readonly Dictionary<(string Body, float Hue), FishSprite> _sprites = [];
-    readonly List<(string Body, float Hue)> _lastSeen = [];
+    readonly Dictionary<(string Body, float Hue, bool IsElder), FishSprite> _sprites = [];
+    readonly List<(string Body, float Hue, bool IsElder)> _lastSeen = [];
 
-    public FishSprite this[Fish row]
+    /// <summary>A common fish that fights as a boss looks the part; the great ones do by themselves.</summary>
+    public static FishDesign DesignOf(Fish row, bool isBoss)
+    {
+        var design = FishCatalog.Named(row.ResourcesIndex).Turned(row.HueValue);
+        return isBoss && row.FishType == FishType.Common ? design.Elder : design;
+    }
+
+    public FishSprite this[Fish row, bool isBoss = false]
     {
         get
         {
-            var key = (row.ResourcesIndex, row.HueValue);
+            var key = (row.ResourcesIndex, row.HueValue, isBoss && row.FishType == FishType.Common);
             if (_lastSeen.Count > 0 && _lastSeen[^1] == key) return _sprites[key];
             _lastSeen.Remove(key);
             _lastSeen.Add(key);
@@ -30,7 +37,7 @@ public sealed class FishPictures : IDisposable
                 oldest?.Dispose();
                 _lastSeen.RemoveAt(0);
             }
-            return _sprites[key] = new FishSprite(FishCatalog.Named(row.ResourcesIndex).Turned(row.HueValue), GameFishController.LengthOf(row) * Density);
+            return _sprites[key] = new FishSprite(DesignOf(row, isBoss), (isBoss ? MathF.Max(SeaDirector.BossLength, GameFishController.LengthOf(row)) : GameFishController.LengthOf(row)) * Density);
         }
     }
 

@@ -32,6 +32,8 @@ public sealed class FishingView : UiObject, IPressTarget
     readonly FightOverlay _overlay;
     [Inject(Optional = true)] readonly AnglerWardrobe? _wardrobe = null;
 
+    readonly SeaPainter _painter = new();
+
     FishingScene? _scene;
     SeaMap? _sea;
     AnglerKit? _kit;
@@ -47,8 +49,13 @@ public sealed class FishingView : UiObject, IPressTarget
         _overlay = new FightOverlay(stage, shareData);
     }
 
+    AnglerKit Kit => _wardrobe?.Kit ?? _kit ?? AnglerKit.Of("D");
+
     /// <summary>A tap on the cat on the cabin's roof.</summary>
     public event Action? CatTapped;
+
+    /// <summary>Paints a sea before it is first seen, without holding up the picture.</summary>
+    public Task PrepareAsync(SeaMap sea) => _painter.PaintAsync(sea, Kit);
 
     void IPressTarget.PointerDown(SKPoint at) => _press = FromScreen(at);
 
@@ -62,7 +69,7 @@ public sealed class FishingView : UiObject, IPressTarget
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        if (!_stage.Camera.IsOn || ConfigHelper.OnSavePower) return;
+        if (!_stage.Camera.IsOn || !_stage.Environment.HasStarted || ConfigHelper.OnSavePower) return;
         Prepare();
         _director.Direct();
         var now = _director.Now;
@@ -73,6 +80,7 @@ public sealed class FishingView : UiObject, IPressTarget
 
     protected override void OnDestroyed()
     {
+        _painter.Dispose();
         _scene?.Dispose();
         _director.Dispose();
         _overlay.Dispose();
@@ -82,11 +90,14 @@ public sealed class FishingView : UiObject, IPressTarget
     void Prepare()
     {
         var sea = _stage.Environment.Sea ?? _sea ?? SeaMaps.Amber;
-        var kit = _wardrobe?.Kit ?? _kit ?? AnglerKit.Of("D");
+        var kit = Kit;
         if (_scene is null || sea.Name != _sea?.Name)
         {
             _scene?.Dispose();
-            _scene = new FishingScene(sea, kit);
+            _scene = _painter.Take(sea);
+            // Clothes may have changed meanwhile.
+            if (_scene is null) _scene = new FishingScene(sea, kit);
+            else _scene.Dress(kit);
             _director.Prepare();
         }
         else if (kit != _kit) _scene.Dress(kit);

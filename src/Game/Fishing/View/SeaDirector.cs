@@ -16,11 +16,12 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     /// <summary>Seconds; later times are too coarse for smooth movement. All land stands where it began by then.</summary>
     const double LongestTime = 20_000;
     /// <summary>No boss is smaller, whatever its kind.</summary>
-    const float BossLength = 11;
+    public const float BossLength = 13.5f;
 
     readonly FishPictures _fish = new();
     readonly AnglerMotion _angler = new();
     SkillPictures? _skills;
+    GameFishController? _target;
     float _tug, _slack, _fishHeight, _growth = 1;
 
     public Moment Now { get; } = new();
@@ -82,11 +83,11 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
             Now.Fish = null;
             return;
         }
-        var figure = Figure(target, caught.FishTableData);
-        var (push, turn) = Jolt.Recoil(SinceBlow.Fish, SinceBlow.Strength);
+        if (target != _target) (_target, _growth) = (target, 1);
         // A common fish that fights as a boss shows it once it is hooked.
-        var isBoss = shareData.IngameFishData is { IsBossFish: true } && stage.Character.LineEnd == LineEnd.Fish;
-        if (stage.Character.LineEnd != LineEnd.Fish) _growth = 1;
+        var isBoss = shareData.IngameFishData is { IsBossFish: true } && (stage.Character.LineEnd == LineEnd.Fish || _growth > 1);
+        var figure = Figure(target, caught.FishTableData, isBoss);
+        var (push, turn) = Jolt.Recoil(SinceBlow.Fish, SinceBlow.Strength);
         Approach(ref _growth, isBoss ? MathF.Max(1, BossLength / GameFishController.LengthOf(caught.FishTableData)) : 1, 5);
         Now.Fish = figure with
         {
@@ -104,10 +105,10 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     /// <summary>Farther away than the one to be caught.</summary>
     void ShowPasser(FishFigure fish) => Now.Passers.Add(fish with { Length = fish.Length * 0.64f, Alpha = 0.85f });
 
-    FishFigure Figure(GameFishController fish, Fish row)
+    FishFigure Figure(GameFishController fish, Fish row, bool isBoss = false)
     {
         var at = fish.WorldPosition;
-        return new(_fish[row], new(at.X, at.Y), GameFishController.LengthOf(row) * fish.LocalScale.X)
+        return new(_fish[row, isBoss], new(at.X, at.Y), GameFishController.LengthOf(row) * fish.LocalScale.X)
         {
             Facing = fish.Facing,
             Tilt = fish.Climb - fish.Tilt,

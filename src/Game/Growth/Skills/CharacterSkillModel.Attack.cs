@@ -26,7 +26,7 @@ public partial class CharacterSkillModel
 
         var amount = new BigInteger(damage);
         return new AttackMessage(
-            owner, target, row.SkillType, amount, row.Attribute, new FightingEffectData(amount.ToPointString(), effect, true),
+            owner, target, row.SkillType, amount, row.Attribute, new FightingEffectData(amount.ToShortString(), effect, true),
             new SkillVfxMessage(
                 owner, target, HitParticle(row, isActiveTime), row.EffectParticleAttachTarget, row.EffectParticleAttachBone,
                 false, row.GlobalIndex, 0, skill.GetStateDuration(), row.State, false),

@@ -102,6 +102,8 @@ public sealed class ToastImagePopupController : UiObject
                 Show(news.UpdateType);
                 break;
             case ToastImageType.UniqueFishAppeared or ToastImageType.CatchUniqueFish:
+                // What was said of the last one is old news.
+                if (_shown is RareFishToast) _since = Math.Min(_since, GameLoop.Current.Clock.Time - _shown.Life + PictureToast.Leaving);
                 Show(news.UpdateType);
                 break;
             case ToastImageType.MapName:

@@ -1,0 +1,31 @@
+using Quellor.Art.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Growth.Artifacts;
+using SkiaSharp;
+
+namespace Quellor.Game.Growth.Inventory;
+
+/// <summary>Something in the hold, and how much of it.</summary>
+public sealed class InventoryCellView(InventoryItemModel item) : PickCell
+{
+    /// <summary>Grounds of the calm bands: these things have no grade.</summary>
+    const int Grounds = 10;
+
+    double _shown = item.TargetItem.Amount;
+
+    public InventoryItemModel Item => item;
+
+    public bool HasChanged => _shown != item.TargetItem.Amount;
+
+    public static int GroundOf(InventoryItemModel item) => item.TargetItem is ArtifactModel relic ? ArtifactCellView.GroundOf(relic) : item.TargetItem.GlobalIndex % Grounds;
+
+    public override void RefreshCellData()
+    {
+        if (!HasChanged) return;
+        _shown = item.TargetItem.Amount;
+        Refresh();
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect area) => ItemCell.Draw(
+        canvas, area.Left, area.Top, area.Width, item.TargetItem.GetSprite!, GroundOf(item), StringDefines.ToInventoryItemAmountString(item.TargetItem.Amount), label: false, IsChosen);
+}
