@@ -75,12 +75,13 @@ public sealed class LobbyGame
         saves.Load();
         ConfigHelper.AccountFirstRun = true;
         var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
-        var account = new AuthenticationRepository(preferences, AuthenticationTokenStorage.Current) { Nickname = "Marlow" };
+        var account = new AuthenticationRepository(preferences, AuthenticationTokenStorage.Current) { Nickname = "Marlow", VeskoId = "5d1f0c8ab26e4d7f9a305d1f0c8ab26e" };
         Scene.BindInstance(preferences).BindInstance(ConfigHelper.Preferences);
         Scene.BindInstance<IAuthenticationRepository>(account);
         Scene.BindInstance<IMailboxService>(new OneMail());
         Scene.BindInstance<ILeagueService>(new NoLeague());
         Scene.BindInstance<IServerNotices>(new ServerNotices(static () => { }, static () => Task.CompletedTask));
+        Scene.BindInstance(new SaveDataToStorageUseCase(account)).BindInstance(new LinkGuestUseCase(null!, null!));
         Scene.BindSingle<TimeManager>();
         Scene.BindSingle<AsyncMessageBroker>();
         FishingStartup.AddFishing(Scene);
