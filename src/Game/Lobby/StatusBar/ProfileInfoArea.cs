@@ -13,6 +13,8 @@ using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.MasterData;
+using Quellor.Game.Ui.Tips;
 using R3;
 using SkiaSharp;
 
@@ -42,7 +44,7 @@ public sealed class ProfileInfoArea : Painted
     double _exp;
     float _part;
 
-    public ProfileInfoArea() => (Anchor, SizeDelta) = (Anchor.TopLeft, new(380, 124));
+    public ProfileInfoArea() => (Anchor, SizeDelta, TakesTouches, Components) = (Anchor.TopLeft, new(380, 124), true, [new HasTip(Explain)]);
 
     internal void Construct()
     {
@@ -109,6 +111,8 @@ public sealed class ProfileInfoArea : Painted
         if (first && _rewardFlights is { } flights) await flights.FlyAsync(RewardIcons.Experience, ToScreenPoint(new(66, 106)));
         if (IsAlive) SetProfileInfo(account);
     }
+
+    Tip Explain() => new(_captain.Name, LocalizeHelper.FromDescription("DESC_CAPTAIN", _captain.Level, _captain.Power));
 
     void ShowCaptain()
     {
