@@ -13,7 +13,6 @@ using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Skills;
-using Quellor.Game.MasterData;
 using Quellor.Game.Ui.Tips;
 using R3;
 using SkiaSharp;
