@@ -8,8 +8,10 @@ public sealed class TextEditor
     /// <summary>The other end of the selection; where the caret is when nothing is selected.</summary>
     public int Anchor { get; private set; }
 
-    /// <summary>0: as long as one likes.</summary>
+    /// <summary>In letters as the player counts them. 0: as long as one likes.</summary>
     public int MaxLength { get; set; }
+
+    public int Letters => Count(Text);
 
     public int SelectionStart => Math.Min(Caret, Anchor);
     public int SelectionEnd => Math.Max(Caret, Anchor);
@@ -27,7 +29,7 @@ public sealed class TextEditor
     public void Insert(string text)
     {
         text = Clean(text);
-        if (MaxLength > 0) text = Cut(text, Math.Max(0, MaxLength - (Text.Length - Selection.Length)));
+        if (MaxLength > 0) text = Cut(text, Math.Max(0, MaxLength - (Letters - Count(Selection))));
         var start = SelectionStart;
         Text = string.Concat(Text.AsSpan(0, start), text, Text.AsSpan(SelectionEnd));
         Caret = Anchor = start + text.Length;
@@ -105,9 +107,12 @@ public sealed class TextEditor
     /// <summary>A pasted text may hold line breaks and other signs that no line can show.</summary>
     static string Clean(string text) => text.Any(char.IsControl) ? string.Concat(text.ReplaceLineEndings(" ").Where(c => !char.IsControl(c))) : text;
 
-    static string Cut(string text, int length)
+    static int Count(string text) => text.EnumerateRunes().Count();
+
+    static string Cut(string text, int letters)
     {
-        if (text.Length <= length) return text;
-        return text[..(length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : length)];
+        var end = 0;
+        foreach (var letter in text.EnumerateRunes().Take(letters)) end += letter.Utf16SequenceLength;
+        return text[..Math.Min(end, text.Length)];
     }
 }

@@ -3,7 +3,7 @@ using Quellor.Wire;
 
 namespace Quellor.Game.Account;
 
-static class AccountKind
+public static class AccountKind
 {
     public static bool IsGuest(this IAuthenticationRepository account) => account.SocialCredentialType == SocialCredentialType.None;
 

@@ -10,6 +10,7 @@ public static class AccountViews
         ViewTemplates.Add<TitlePageController>();
         ViewTemplates.Add<TitleLoginInfoPopupController>();
         ViewTemplates.Add<LoginSyncDataPopupController>();
+        ViewTemplates.Add<LanguagePopupController>();
         ViewTemplates.Add<InfoNoticePopupController>();
     }
 }

@@ -19,6 +19,8 @@ public static class Startup
         .BindTransient(c => new SignInWithSocialUseCase(Open(c), c.Resolve<IAppService>(), Account(c), Tokens(c), Notices(c)))
         .BindTransient(c => new ExistSocialAccountUseCase(Open(c), Account(c), Notices(c)))
         .BindTransient<LinkSocialUseCase>()
+        .BindTransient<LinkGuestUseCase>()
+        .BindTransient<SaveDataToStorageUseCase>()
         .BindTransient<StorageLoadUseCase>()
         .BindTransient<StorageGetLastModifiedDateUseCase>()
         .BindTransient(c => new StorageSaveUseCase(

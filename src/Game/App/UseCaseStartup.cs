@@ -35,6 +35,7 @@ public static class UseCaseStartup
         .BindTransient<AchievementClearUseCase>()
         .BindTransient<GetOffLineRewardUseCase>()
         .BindTransient<ChangeVolumeConfigUseCase>()
+        .BindTransient<ChangePushConfigUseCase>()
         .BindTransient<ArtifactEnhanceUseCase>()
         .BindTransient<EquipmentRecommendUseCase>()
         .BindTransient<EquipmentEnhanceToCurrencyUseCase>()

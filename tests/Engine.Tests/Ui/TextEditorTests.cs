@@ -48,8 +48,8 @@ public class TextEditorTests
     {
         var editor = new TextEditor { MaxLength = 6 };
         editor.Set("abcd");
-        editor.Insert("e🐟");
-        Assert.Equal("abcde", editor.Text);
+        editor.Insert("e🐟f");
+        Assert.Equal("abcde🐟", editor.Text);
         editor.SelectAll();
         editor.Insert("one\ntwo\tthree");
         Assert.Equal("one tw", editor.Text);

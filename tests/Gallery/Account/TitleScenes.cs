@@ -118,6 +118,20 @@ public class TitleNameScene : TitleFirstScene
 
 public sealed class TitleNameChineseScene : TitleNameScene { protected override string Language => "zh"; }
 
+public sealed class TitleNeedsConsentScene : TitleScene
+{
+    protected override void Ask(TitlePageController page, AuthenticationRepository account)
+    {
+        page.AskForAccountAsync(default).Forget();
+        page.AskForConsent();
+    }
+}
+
+public sealed class TitleLanguageScene : TitleFirstScene
+{
+    protected override ViewController Popup() => new LanguagePopupController();
+}
+
 public class TitlePrivacyScene : TitleFirstScene
 {
     protected override ViewController Popup() => new InfoNoticePopupController();

@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.App.Start;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
@@ -20,9 +21,16 @@ public sealed class VisitScene : GalleryScene
         DataFolder.Root = Directory.CreateTempSubdirectory("quellor-gallery-").FullName;
         TsvTableData.Load();
         GameStart.Prepare(loop, new LocalGameServer(new(DataFolder.PathOf("server.json"))));
-        // The server is a real one: give it the moment that it needs.
-        for (var signIn = SignInAsync(); !signIn.IsCompleted; Thread.Sleep(5)) loop.Step(0.005);
+        // The server is a real one, and the sea is painted by a worker: give them the moment that they need.
+        var signIn = SignInAsync();
+        StepUntil(() => signIn.IsCompleted);
         NavigationHelper.ChangeScene(Scene.Game);
+        StepUntil(() => loop.Stage.Find<GameEnvironmentViewController>() is { HasStarted: true });
+
+        void StepUntil(Func<bool> done)
+        {
+            for (var steps = 0; !done() && steps < 4000; steps++, Thread.Sleep(5)) loop.Step(0.005);
+        }
     }
 
     static async Task SignInAsync()

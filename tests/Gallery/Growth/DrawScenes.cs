@@ -54,3 +54,10 @@ public sealed class DrawOddsScene : DrawsScene
         NavigationHelper.PushPopup(Popup.EquipmentProbabilityPopup, parameters);
     }
 }
+
+/// <summary>Thirty bottles stand open.</summary>
+public sealed class DrawsThirtyScene : DrawsOpeningScene
+{
+    public override double ShootAt => 12;
+    protected override int Option => 1;
+}

@@ -1,3 +1,4 @@
+using Quellor.Engine.Loop;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Skills;
@@ -21,4 +22,17 @@ public class SkillsScene : GrowthScene
 public sealed class SkillsChineseScene : SkillsScene
 {
     protected override string Language => "zh";
+}
+
+/// <summary>Its button has just joined the others.</summary>
+public sealed class SkillLearntScene : SkillsScene
+{
+    public override double ShootAt => 2.6;
+
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.4);
+        var skills = game.Get<CharacterSkillViewModel>();
+        skills.ObtainCharacterSkill(skills.characterSkillDatas[3]);
+    }
 }

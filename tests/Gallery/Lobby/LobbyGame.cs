@@ -20,6 +20,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
 using Quellor.Game.Server;
+using Quellor.Game.Server.Clients;
 using Quellor.Wire;
 
 namespace Quellor.Gallery.Lobby;
@@ -75,12 +76,13 @@ public sealed class LobbyGame
         saves.Load();
         ConfigHelper.AccountFirstRun = true;
         var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
-        var account = new AuthenticationRepository(preferences, AuthenticationTokenStorage.Current) { Nickname = "Marlow" };
+        var account = new AuthenticationRepository(preferences, AuthenticationTokenStorage.Current) { Nickname = "Marlow", VeskoId = "5d1f0c8ab26e4d7f9a305d1f0c8ab26e" };
         Scene.BindInstance(preferences).BindInstance(ConfigHelper.Preferences);
         Scene.BindInstance<IAuthenticationRepository>(account);
         Scene.BindInstance<IMailboxService>(new OneMail());
         Scene.BindInstance<ILeagueService>(new NoLeague());
         Scene.BindInstance<IServerNotices>(new ServerNotices(static () => { }, static () => Task.CompletedTask));
+        Scene.BindInstance(new SaveDataToStorageUseCase(account)).BindInstance(NoLink(account));
         Scene.BindSingle<TimeManager>();
         Scene.BindSingle<AsyncMessageBroker>();
         FishingStartup.AddFishing(Scene);
@@ -92,6 +94,14 @@ public sealed class LobbyGame
         Get<BehaviourTrackingManager>().LoadDataFromBundle();
         Get<TimeManager>().CalculateLogOffSeconds();
         ViewModelStartup.UseViewModels(Scene);
+    }
+
+    /// <summary>There is no server to ask.</summary>
+    static LinkGuestUseCase NoLink(AuthenticationRepository account)
+    {
+        var notices = new ServerNotices(static () => { }, static () => Task.CompletedTask);
+        var service = new AccountServiceClient(new RpcPipe(new RpcChannel(_ => Task.FromException<Uri>(new IOException("no server")))));
+        return new(new ExistSocialAccountUseCase(service, account, notices), new LinkSocialUseCase(service, account, AuthenticationTokenStorage.Current, notices));
     }
 
     sealed class OneMail : IMailboxService

@@ -1,6 +1,7 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Gallery.Lobby;
 
@@ -11,8 +12,26 @@ public class SettingsScene : GalleryScene
     public override void Build(UiObject root, GameLoop loop)
     {
         new LobbyGame(loop, Language);
-        NavigationHelper.PushPopup(Popup.SettingsPopup);
+        ShowAsync().Forget();
     }
+
+    protected virtual bool ShowsAccount => false;
+
+    async Task ShowAsync()
+    {
+        var popup = await NavigationHelper.PushPopupAsync(Popup.SettingsPopup);
+        if (ShowsAccount) popup!.GetInChildren<PaperTabs>()![1].isOn = true;
+    }
+}
+
+public class SettingsAccountScene : SettingsScene
+{
+    protected override bool ShowsAccount => true;
+}
+
+public sealed class SettingsAccountChineseScene : SettingsAccountScene
+{
+    protected override string Language => "zh";
 }
 
 public sealed class SettingsChineseScene : SettingsScene

@@ -1,5 +1,7 @@
+using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
 using Quellor.Game.App;
+using Quellor.Game.Navigation;
 using Quellor.Wire;
 
 namespace Quellor.Game.Tests.Account;
@@ -31,6 +33,18 @@ public sealed class TitleFlowTests : IDisposable
         _visit.WaitForGame();
         Assert.Equal((id, "Marlow"), (_visit.Account.VeskoId, _visit.Account.Nickname));
         Assert.Equal(id, ConfigHelper.Preferences.SaveOwner);
+    }
+
+    [Fact]
+    public void A_guest_links_a_sign_in_but_not_one_that_has_an_angler()
+    {
+        Assert.True(Link("Marlow", "NAME_LINK"));
+        Assert.False(_visit.Account.IsGuest());
+
+        _visit.Account.Delete();
+        _visit.Start();
+        Assert.False(Link("Nemo", "NAME_OK"));
+        Assert.True(_visit.Account.IsGuest());
     }
 
     [Theory]
@@ -166,6 +180,7 @@ public sealed class TitleFlowTests : IDisposable
 
         _visit.OpenAccount();
         _visit.Press("NAME_SIGN_OUT");
+        _visit.Press("NAME_SIGN_OUT"); // sure?
         _visit.Press("NAME_TITLE_SOCIAL");
         _visit.Wait(() => _visit.CanSetSail, "the way out");
         Assert.Equal((id, "Marlow"), (_visit.Account.VeskoId, _visit.Account.Nickname));
@@ -180,6 +195,18 @@ public sealed class TitleFlowTests : IDisposable
     [InlineData("Thirteen lett", false)]
     [InlineData("<#FF0000>", false)]
     public void Names_have_two_to_twelve_letters_and_no_tags(string name, bool isGood) => Assert.Equal(isGood, NicknameRule.Complaint(name) is null);
+
+    bool Link(string name, string answer)
+    {
+        _visit.Register(name);
+        _visit.Wait(() => _visit.CanSetSail, "the sign-in");
+        var id = _visit.Account.VeskoId;
+        var linking = Scenes.ProjectContainer.Resolve<LinkGuestUseCase>().Execute();
+        _visit.Press(answer);
+        var isLinked = _visit.Ask(linking);
+        Assert.Equal(id, _visit.Account.VeskoId);
+        return isLinked;
+    }
 
     void SignInOnce()
     {

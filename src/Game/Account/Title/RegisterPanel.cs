@@ -1,3 +1,4 @@
+using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Motion;
@@ -11,7 +12,7 @@ namespace Quellor.Game.Account.Title;
 public sealed class RegisterPanel : TitlePanel
 {
     readonly PaperCheckBox _consent;
-    readonly UiObject _terms;
+    readonly UiObject _terms, _complaint;
 
     public RegisterPanel()
     {
@@ -20,6 +21,11 @@ public sealed class RegisterPanel : TitlePanel
         Children =
         [
             new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Area = new(48, 6, 808, 214), Bleed = 60, TakesTouches = true },
+            _complaint = new Picture((canvas, area) => Panel.Sheet(canvas, area, 20))
+            {
+                Area = new(48, -66, 530, -14), Bleed = 60, Active = false,
+                Children = [new Label(LocalizeHelper.FromDescription("DESC_TITLE_NEEDS_CONSENT")) { Anchor = Anchor.Fill, SizeDelta = new(-40, 0), Size = 24, Color = Theme.Alarm.Sink(0.1f), Align = Alignment.MiddleCenter }],
+            },
             new PaperButton { Area = new(74, 30, 418, 118), Text = LocalizeHelper.FromName("NAME_TITLE_GUEST"), FontSize = 30, Click = Answer(TitleAnswer.Guest) },
             new PaperButton { Area = new(438, 30, 782, 118), Text = LocalizeHelper.FromName("NAME_TITLE_SOCIAL"), Kind = ButtonKind.Calm, Icon = SystemIcons.Person, FontSize = 30, Click = Answer(TitleAnswer.Social) },
             _terms = new UiObject("Terms")
@@ -35,10 +41,23 @@ public sealed class RegisterPanel : TitlePanel
     /// <summary>The player wants to read the terms of this kind.</summary>
     public Action<string>? TermsOpened { get; set; }
 
-    public Action<bool>? ConsentChanged { set => _consent.onValueChanged = value; }
+    public Action<bool>? ConsentChanged
+    {
+        set => _consent.onValueChanged = given =>
+        {
+            Complain(false);
+            value?.Invoke(given);
+        };
+    }
 
     public void SetConsent(bool given) => _consent.SetIsOnWithoutNotify(given);
 
     /// <summary>Shows what is still to be ticked.</summary>
-    public void PointAtConsent() => Tweens.Punch(_terms, 0.05f, 0.5f, swings: 3).Unscaled();
+    public void PointAtConsent()
+    {
+        Complain(true);
+        Tweens.Punch(_terms, 0.05f, 0.5f, swings: 3).Unscaled();
+    }
+
+    void Complain(bool wrong) => _consent.IsWrong = _complaint.Active = wrong;
 }

@@ -33,13 +33,15 @@ public sealed partial class TitleFlow : ReactiveAsyncFsm
     /// <param name="registers">Lets the player choose an account, whatever is stored.</param>
     public void Begin(bool registers = false) => StartFsm((registers ? State.SelectRegisterType : State.Start).ToString());
 
-    public static Parameters NicknameQuestion()
+    /// <param name="social">Who has just signed in: the name is for a new account of theirs.</param>
+    public static Parameters NicknameQuestion(TapTapLoginInfo? social = null)
     {
         var parameters = NavigationHelper.SpawnParam();
         parameters["title"] = LocalizeHelper.FromName("NAME_NICKNAME");
-        parameters["explain"] = LocalizeHelper.FromDescription("DESC_NICKNAME");
+        parameters["explain"] = social is null ? LocalizeHelper.FromDescription("DESC_NICKNAME") : LocalizeHelper.FromDescription("DESC_NICKNAME_SOCIAL", social.Name);
         parameters["place_holder"] = LocalizeHelper.FromDescription("DESC_NICKNAME_HINT");
         parameters["rule"] = LocalizeHelper.FromDescription("DESC_NICKNAME_RULE", NicknameRule.Shortest, NicknameRule.Longest);
+        parameters["max_length"] = NicknameRule.Longest;
         parameters["cancel_text"] = LocalizeHelper.FromName("NAME_TITLE_BACK");
         parameters["ok_text"] = LocalizeHelper.FromName("NAME_TITLE_BEGIN");
         parameters["check"] = new CommonInputPopupController.InputCheck(NicknameRule.Complaint);
@@ -108,7 +110,7 @@ public sealed partial class TitleFlow : ReactiveAsyncFsm
 
     async Task<State> InputNickNameAsync(CancellationToken token)
     {
-        if (await NavigationHelper.WaitForPopPushPopupAsync(Popup.CommonInputPopup, NicknameQuestion()) is not CommonInputPopupController.Response answer)
+        if (await NavigationHelper.WaitForPopPushPopupAsync(Popup.CommonInputPopup, NicknameQuestion(_social)) is not CommonInputPopupController.Response answer)
             return State.SelectRegisterType;
 
         _nickname = answer.Value.Trim();

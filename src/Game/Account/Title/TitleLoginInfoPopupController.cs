@@ -3,11 +3,13 @@ using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.Account.Title;
 
@@ -25,12 +27,12 @@ public sealed class TitleLoginInfoPopupController : PopupController
             [
                 new Label(_account.Nickname) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 56), Size = 38, Weight = Weight.Heavy, HasTags = false },
                 Line(56, AccountKind.NameOf(_account)),
-                Line(94, _account.VeskoId),
+                Line(94, LocalizeHelper.FromDescription("DESC_ACCOUNT_NUMBER", _account.VeskoId)),
                 new Label(Note()) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 140), Size = 25, Wraps = true },
             ],
             Answers =
             [
-                new PaperButton { Text = LocalizeHelper.FromName("NAME_SIGN_OUT"), Kind = ButtonKind.Quiet, Active = !_account.IsGuest(), Click = SignOut },
+                new PaperButton { Text = LocalizeHelper.FromName("NAME_SIGN_OUT"), Kind = ButtonKind.Quiet, Active = !_account.IsGuest(), Click = () => SignOutAsync().Forget() },
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_CLOSE"), Kind = ButtonKind.Calm, Click = OnClickClose },
             ],
         },
@@ -50,8 +52,9 @@ public sealed class TitleLoginInfoPopupController : PopupController
             : LocalizeHelper.FromDescription("DESC_SIGN_OUT_UNSAVED");
     }
 
-    void SignOut()
+    async Task SignOutAsync()
     {
+        if (!await Notice.AskAsync(Note(), okTerm: "NAME_SIGN_OUT", cancelTerm: "NAME_STAY")) return;
         SetResult(DialogResult.Ok);
         OnClickClose();
     }

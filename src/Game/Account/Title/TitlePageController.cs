@@ -1,10 +1,12 @@
 using Quellor.Art.Core;
+using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Game.Ui.Controls;
+using R3;
 
 namespace Quellor.Game.Account.Title;
 
@@ -14,6 +16,8 @@ public sealed class TitlePageController : PageController
     [Inject] readonly IAuthenticationRepository _account = null!;
     [Inject] readonly ServerClient _serverClient = null!;
 
+    UiObject _front = null!;
+    Action _showAgain = () => { };
     BusyPanel _busy = null!;
     RegisterPanel _register = null!;
     StartPanel _start = null!, _retry = null!;
@@ -24,7 +28,16 @@ public sealed class TitlePageController : PageController
 
     public TitleFlow Flow { get; } = new();
 
-    protected override IReadOnlyList<UiObject> Build()
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        new TitleSea(),
+        _front = Front(),
+        new RoundButton { Anchor = Anchor.TopRight, AnchoredPosition = new(-108, -22), SizeDelta = new(68), Icon = MenuIcons.Globe, Click = () => NavigationHelper.PushPopup(Popup.LanguagePopup) },
+        new RoundButton { Anchor = Anchor.TopRight, AnchoredPosition = new(-24, -22), SizeDelta = new(68), Icon = MenuIcons.Gears, Click = () => NavigationHelper.PushPopup(Popup.SettingsPopup) },
+    ];
+
+    /// <summary>All that has words. Another language makes it anew.</summary>
+    UiObject Front()
     {
         _panels =
         [
@@ -34,17 +47,20 @@ public sealed class TitlePageController : PageController
             _retry = new StartPanel(LocalizeHelper.FromName("NAME_SERVER_RETRY"), TitleAnswer.Retry),
         ];
         foreach (var panel in _panels) panel.Answered = Answer;
-        return
-        [
-            new TitleSea(),
-            new TitleLogo(),
-            new Label(VersionText())
-            {
-                Anchor = Anchor.BottomRight, AnchoredPosition = new(-24, 16), SizeDelta = new(500, 30),
-                Size = 22, Weight = Weight.Semi, Align = Alignment.MiddleRight, Color = Theme.Cloud, Outline = Theme.Night.Fade(0.5f), OutlineWidth = 2,
-            },
-            .. _panels,
-        ];
+        return new UiObject("Front")
+        {
+            Anchor = Anchor.Fill,
+            Children =
+            [
+                new TitleLogo(),
+                new Label(VersionText())
+                {
+                    Anchor = Anchor.BottomRight, AnchoredPosition = new(-24, 16), SizeDelta = new(500, 30),
+                    Size = 22, Weight = Weight.Semi, Align = Alignment.MiddleRight, Color = Theme.Cloud, Outline = Theme.Night.Fade(0.5f), OutlineWidth = 2,
+                },
+                .. _panels,
+            ],
+        };
     }
 
     protected override void OnPush(Parameters? parameters)
@@ -53,54 +69,62 @@ public sealed class TitlePageController : PageController
         AudioHelper.SetBgmVolume(ConfigHelper.BgmVolume);
         AudioHelper.SetFxVolume(ConfigHelper.SfxVolume);
         AudioHelper.Play(Bgm.BGM_TITLE);
+        LanguageConfig.Language.Skip(1).TakeUntilPopped(this).Subscribe(_ => WriteAgain());
     }
 
     protected override void OnBackKey() => NavigationHelper.PushPopup(Popup.ExitPopup);
 
-    public void ShowBusy(string term) => ShowBusy(term, canGoBack: false);
+    public void ShowBusy(string term) => Present(() => Busy(term, canGoBack: false));
 
     /// <summary>Waits with a way back, which is the only answer.</summary>
     public Task<TitleAnswer> AskToWaitAsync(string term, CancellationToken token)
     {
-        ShowBusy(term, canGoBack: true);
-        return AskAsync(_busy, token);
+        return AskAsync(() => Busy(term, canGoBack: true), token);
     }
 
     public Task<TitleAnswer> AskForAccountAsync(CancellationToken token)
     {
-        _register.SetConsent(_account.Checked);
-        return AskAsync(_register, token);
+        return AskAsync(() =>
+        {
+            _register.SetConsent(_account.Checked);
+            return _register;
+        }, token);
     }
 
     /// <param name="level">How far the save has come that will be played.</param>
     public Task<TitleAnswer> AskToSetSailAsync(int level, CancellationToken token)
     {
-        _start.Show(_account.Nickname, LocalizeHelper.FromDescription("DESC_TITLE_ACCOUNT", Math.Max(1, level), AccountKind.NameOf(_account)));
-        return AskAsync(_start, token);
+        return AskAsync(() =>
+        {
+            _start.Show(_account.Nickname, LocalizeHelper.FromDescription("DESC_TITLE_ACCOUNT", Math.Max(1, level), AccountKind.NameOf(_account)));
+            return _start;
+        }, token);
     }
 
     public Task<TitleAnswer> AskToRetryAsync(CancellationToken token)
     {
-        _retry.Show(_account.Nickname, AccountKind.NameOf(_account));
-        return AskAsync(_retry, token);
+        return AskAsync(() =>
+        {
+            _retry.Show(_account.Nickname, AccountKind.NameOf(_account));
+            return _retry;
+        }, token);
     }
 
     public void AskForConsent()
     {
         _register.PointAtConsent();
         AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_TITLE_NEEDS_CONSENT"));
     }
 
-    void ShowBusy(string term, bool canGoBack)
+    BusyPanel Busy(string term, bool canGoBack)
     {
         _busy.Show(LocalizeHelper.FromDescription(term), canGoBack);
-        Show(_busy);
+        return _busy;
     }
 
-    async Task<TitleAnswer> AskAsync(TitlePanel panel, CancellationToken token)
+    async Task<TitleAnswer> AskAsync(Func<TitlePanel> fill, CancellationToken token)
     {
-        Show(panel);
+        Present(fill);
         var answer = _answer = new();
         using var ending = token.Register(() => answer.TrySetCanceled(token));
         return await answer.Task;
@@ -108,11 +132,22 @@ public sealed class TitlePageController : PageController
 
     void Answer(TitleAnswer answer) => _answer?.TrySetResult(answer);
 
-    void Show(TitlePanel shown)
+    /// <param name="fill">Writes the words of a panel and chooses it.</param>
+    void Present(Func<TitlePanel> fill)
     {
+        _showAgain = () => Present(fill);
+        var shown = fill();
         foreach (var panel in _panels)
             if (panel != shown) panel.Active = false;
         shown.Appear();
+    }
+
+    void WriteAgain()
+    {
+        _front.Active = false;
+        _front.Destroy();
+        AddChild(_front = Front());
+        _showAgain();
     }
 
     string VersionText()

@@ -24,6 +24,8 @@ public sealed class ProjectInstaller(Container project)
             .BindInstance<IServerNotices>(new ServerNotices(AppHelper.Quit, GoToRegistrationAsync));
         project.AddServerServices();
         project.AddAccountServerUseCases();
+        // The title has settings too.
+        project.BindTransient<ChangeVolumeConfigUseCase>().BindTransient<ChangePushConfigUseCase>();
         GameSettings.InstallBindings(project);
     }
 

@@ -18,8 +18,8 @@ namespace Quellor.Game.Fishing.View;
 /// </summary>
 public sealed class FishingView : UiObject, IPressTarget
 {
-    /// <summary>How fast the camera gives way to a panel, and how far it draws back then.</summary>
-    const float Pace = 6, Back = 3;
+    /// <summary>How fast the camera gives way to a panel, and half the height that it shows then.</summary>
+    const float Pace = 6, HalfBesidePanel = 30;
 
     // Where the angler stands.
     const float AnglerX = 11, HatHeight = 59;
@@ -112,7 +112,7 @@ public sealed class FishingView : UiObject, IPressTarget
         // It goes along with the fish a little, and comes closer when the fish is about to give in.
         Approach(ref _follow, isFighting && now.Fish is { } fish ? (fish.At.X + 30) * 0.12f : 0, 2.5f);
         Approach(ref _lean, isFighting && now.Fish is not null && _stage.Character.HealthGage.Alpha > 0 && IsFishWeak ? 1 : 0, 2);
-        var half = view.Z - 2.2f * _lean + Back * _room;
+        var half = float.Lerp(view.Z - 2.2f * _lean, HalfBesidePanel, _room);
         // Beside a panel the angler stands next to it, with her hat below the wave strip.
         var besidePanel = new SKPoint(AnglerX - half * MathF.Max(0, Width / Height - 1.54f), HatHeight - 0.54f * half);
         return new(

@@ -32,7 +32,7 @@ public sealed class CoinBuffActivator : UiObject
             _buffApplyingObj = new UpgradeFlash(),
             new Picture((canvas, area) => Tray.Icon(canvas, area, model.GetSprite!)) { Area = new(12, 12, 80, 80), Bleed = 0 },
             new Label(model.GetName) { Area = new(98, 10, 560, 48), Size = 26 },
-            new Label($"{gain.AbilityType.GetAbilityNameString()} +{gain.ToAbilityString()}") { Area = new(98, 48, 420, 80), Size = 22, Color = Theme.InkSoft },
+            new Label(LocalizeHelper.FromDescription($"DESC_BUFF_{row.AbilityType}", gain.ToAbilityString())) { Area = new(98, 48, 420, 80), Size = 22, Color = Theme.InkSoft },
             _buffRemainTimeText = new Label { Area = new(430, 46, 620, 82), Size = 24, Weight = Weight.Figures, Color = Theme.Leaf.Sink(0.25f), Align = Alignment.MiddleRight },
             _adsButton = new PaperPriceButton
             {
@@ -56,7 +56,8 @@ public sealed class CoinBuffActivator : UiObject
         var left = _ads.GetRemainCoolTime(Ad);
         _adsButton.Active = !_model.HasPersistEternally;
         _adsButton.Interactable = left <= 0;
-        _adsButton.Price = left > 0
+        // While the buff itself runs, its own time is told beside the button; two clocks would only confuse.
+        _adsButton.Price = left > 0 && !_model.IsRunning
             ? BuffTime.Write(left)
             : LocalizeHelper.FromDescription("DESC_MINUTE", (_model.CoinBuffTable.DurationSeconds / 60).ToString(CultureInfo.InvariantCulture));
         _buffRemainTimeText.Text = _model.HasPersistEternally ? "∞" : _model.IsRunning ? BuffTime.Write(_model.RemainDurationSeconds.Value) : "";

@@ -16,7 +16,7 @@ namespace Quellor.Game.Growth.Skills;
 /// <summary>One skill with its next step.</summary>
 public sealed class CharacterSkillCellView : UiObject
 {
-    const float CellHeight = 130, TextLeft = 112, ButtonWidth = 150;
+    const float TextLeft = 112, TextRight = 448, DescriptionTop = 40, LineHeight = 24, Bottom = 10, ButtonWidth = 150;
     const string Number = "<#C4513A>{0}</color>";
 
     readonly CharacterSkillModel _skill;
@@ -24,30 +24,30 @@ public sealed class CharacterSkillCellView : UiObject
     readonly ICharacterAbilityManager _characterAbilityManager;
     readonly Picture _card, _icon, _maxLevelObj, _obtainNoticeObj;
     readonly UpgradeFlash _upgradeDirectionObj;
-    readonly Label _levelText, _descText, _cooltimeText;
+    readonly Label _levelText, _descText, _cooltimeText, _costText;
     readonly PaperPriceButton _obtainSkillButton, _enhanceSkillButton;
     readonly HoldOnModule _hold;
 
     public CharacterSkillCellView(CharacterSkillModel skill, CharacterSkillViewModel characterSkillViewModel, ICharacterAbilityManager characterAbilityManager)
     {
         (_skill, _characterSkillViewModel, _characterAbilityManager) = (skill, characterSkillViewModel, characterAbilityManager);
-        SizeDelta = new(0, CellHeight);
         Children =
         [
             _card = new Picture((canvas, area) => Panel.Card(canvas, area, _skill.IsGet ? null : Theme.PaperShade)) { Anchor = Anchor.Fill },
             _upgradeDirectionObj = new UpgradeFlash(),
-            _icon = new Picture(PaintIcon) { Area = new(10, 19, 102, 111) },
+            _icon = new Picture(PaintIcon) { Anchor = Anchor.Left, AnchoredPosition = new(10, 0), SizeDelta = new(92, 92) },
             new Label(skill.LocalizedName) { Area = new(TextLeft, 8, 300, 38), Size = 25 },
             _levelText = new Label { Area = new(304, 8, 448, 38), Size = 21, Color = Theme.InkSoft, Align = Alignment.MiddleRight },
-            _descText = new Label { Area = new(TextLeft, 40, 448, 98), Size = 20, Weight = Weight.Semi, Wraps = true, Leading = 1.2f, Align = Alignment.UpperLeft },
-            _cooltimeText = new Label { Area = new(TextLeft, 99, 448, 122), Size = 20, Color = Theme.InkSoft },
+            _descText = new Label { Size = 20, Weight = Weight.Semi, Wraps = true, Leading = 1.2f, Align = Alignment.UpperLeft },
+            _cooltimeText = new Label { Size = 20, Color = Theme.InkSoft },
+            _costText = new Label { Size = 20, Color = Theme.InkSoft },
             _maxLevelObj = new Picture((canvas, area) => Badge.Label(canvas, area.MidX, area.MidY, LocalizeHelper.FromName("NAME_MAX_LEVEL"), Theme.Leaf, 22))
             {
                 Anchor = Anchor.Right, AnchoredPosition = new(-10, 0), SizeDelta = new(ButtonWidth, 64),
             },
             _obtainSkillButton = MakeButton("NAME_SKILL_LEARN", ButtonKind.Main),
             _enhanceSkillButton = MakeButton("NAME_ENHANCE", ButtonKind.Buy),
-            _obtainNoticeObj = new Picture((canvas, area) => Badge.Dot(canvas, area.MidX, area.MidY)) { Anchor = Anchor.TopRight, Pivot = new(0.5f), AnchoredPosition = new(-12, -28), SizeDelta = new(28, 28) },
+            _obtainNoticeObj = new Picture((canvas, area) => Badge.Dot(canvas, area.MidX, area.MidY)) { Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-12, 37), SizeDelta = new(28, 28) },
         ];
         _obtainSkillButton.Clicked += ObtainButtonClick;
         _enhanceSkillButton.Add(_hold = HoldOnModule.ForPurchases(EnhanceSkillButton_Click));
@@ -73,9 +73,25 @@ public sealed class CharacterSkillCellView : UiObject
             ShowNeed(_enhanceSkillButton, _skill.GetGIdForEnhanceSkill, Constants.AMOUNT_FOR_CHARACTER_SKILL_LEVEL_UP);
             _hold.UseModule = _characterSkillViewModel.CanEnhanceCharacterSkill(_skill);
         }
+        _costText.Active = !_skill.IsMaxLevel;
+        PlaceLines();
     }
 
     protected override void OnStart() => RefreshCellData();
+
+    /// <summary>The card is as high as its description needs.</summary>
+    void PlaceLines()
+    {
+        var top = DescriptionTop + MathF.Ceiling(_descText.Measure(TextRight - TextLeft).Y);
+        _descText.Area = new(TextLeft, DescriptionTop, TextRight, top + 2);
+        foreach (var line in new[] { _cooltimeText, _costText })
+        {
+            if (!line.Active) continue;
+            line.Area = new(TextLeft, top + 3, TextRight, top + 3 + LineHeight);
+            top += LineHeight;
+        }
+        SizeDelta = new(0, top + Bottom);
+    }
 
     void ShowNeed(PaperPriceButton button, int equipmentGlobalIndex, int amount)
     {
@@ -83,6 +99,7 @@ public sealed class CharacterSkillCellView : UiObject
         button.Icon = ItemHelper.GetItemIconSprite(equipmentGlobalIndex);
         button.Price = string.Create(CultureInfo.InvariantCulture, $"{StringDefines.ToItemGradeString(Equipment.Manager.GetItemByGlobalIndex(equipmentGlobalIndex).ItemGrade)} {Math.Min(spare, 999):0}/{amount}");
         button.Affordable = spare >= amount;
+        _costText.Text = LocalizeHelper.FromDescription("DESC_SKILL_COST", amount, ItemHelper.GetTranslatedItemName(equipmentGlobalIndex));
     }
 
     void ObtainButtonClick()
@@ -94,6 +111,7 @@ public sealed class CharacterSkillCellView : UiObject
         }
         AudioHelper.Play(Fx.EFFECT_SKILL_GET);
         _characterSkillViewModel.ObtainCharacterSkill(_skill);
+        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(_skill.CharacterSkillTableData.IsPassiveSkill ? "DESC_SKILL_LEARNT_PASSIVE" : "DESC_SKILL_LEARNT", _skill.LocalizedName));
         _upgradeDirectionObj.Play();
         _card.Refresh();
         _icon.Refresh();

@@ -43,6 +43,13 @@ public sealed class MainAchievementController : Selectable
 
     AchievementProgressModel Main => _achievementViewModel.GetMainAchievementProgressModel;
 
+    ButtonState CollectState => State switch
+    {
+        SelectableState.Pressed => ButtonState.Pressed,
+        SelectableState.Highlighted => ButtonState.Hover,
+        _ => ButtonState.Normal,
+    };
+
     internal void Construct()
     {
         UpdateMainAchievement();
@@ -54,7 +61,7 @@ public sealed class MainAchievementController : Selectable
         var goal = Main.InProgressAchievement;
         Hud.Quest(canvas, area, $"{Main.InProgressArrayIndex + 1}", LocalizeHelper.FromName(goal.NameIndex), ItemHelper.GetCurrencySprite(CurrencyType.VeskoCoin),
             goal.RewardAmount.ToString("N0", CultureInfo.InvariantCulture), Main.Completable, Main.Completable && State == SelectableState.Highlighted);
-        if (Main.Completable) Button.Draw(canvas, CollectPlace, LocalizeHelper.FromName("NAME_COLLECT"), ButtonKind.Main, size: 24);
+        if (Main.Completable) Button.Draw(canvas, CollectPlace, LocalizeHelper.FromName("NAME_COLLECT"), ButtonKind.Main, CollectState, size: 24);
     }
 
     protected override void DrawOver(SKCanvas canvas, float alpha)

@@ -1,6 +1,7 @@
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Skills;
@@ -22,6 +23,8 @@ public sealed class SkillStrip : UiObject
 
     readonly List<(CharacterSkillModel Skill, SkillButton Button)> _skills = [];
     IDisposable? _subscription;
+    CharacterSkillModel? _newest;
+    double _learntAt;
 
     public SkillStrip() => (Anchor, AnchoredPosition, SizeDelta) = (Anchor.BottomLeft, new(24, 38), new(Widest, Radius * 2));
 
@@ -31,7 +34,7 @@ public sealed class SkillStrip : UiObject
     internal void Construct()
     {
         Collect();
-        _subscription = _characterSkillViewModel.EnhanceSkillMsg.Receive<CharacterSkillModel>().Subscribe(_ => Collect());
+        _subscription = _characterSkillViewModel.EnhanceSkillMsg.Receive<CharacterSkillModel>().Subscribe(Follow);
     }
 
     protected override void Draw(SKCanvas canvas, float alpha)
@@ -40,11 +43,24 @@ public sealed class SkillStrip : UiObject
         canvas.Save();
         canvas.Translate(0, Height / 2);
         canvas.Scale(Shrinking);
+        var age = (float)(GameLoop.Current.Clock.UnscaledTime - _learntAt);
+        var newest = age < SkillWelcome.Seconds ? _skills.FindIndex(known => known.Skill == _newest) : -1;
+        if (newest >= 0) SkillWelcome.DrawBehind(canvas, Step * (newest + 0.5f), 0, age);
         for (var i = 0; i < _skills.Count; i++)
         {
             var (left, of) = _skills[i].Skill.Cooldown;
             var waits = left > 0 && of > 0;
-            _skills[i].Button.Draw(canvas, Step * (i + 0.5f), 0, waits ? (float)(left / of) : 0, waits ? Seconds[Math.Min(99, (int)Math.Ceiling(left))] : "");
+            var x = Step * (i + 0.5f);
+            if (i == newest)
+            {
+                canvas.Save();
+                canvas.Translate(x, 0);
+                canvas.Scale(SkillWelcome.Scale(age));
+                _skills[i].Button.Draw(canvas, 0, 0);
+                canvas.Restore();
+                SkillWelcome.DrawOver(canvas, x, 0, age);
+            }
+            else _skills[i].Button.Draw(canvas, x, 0, waits ? (float)(left / of) : 0, waits ? Seconds[Math.Min(99, (int)Math.Ceiling(left))] : "");
         }
         canvas.Restore();
     }
@@ -53,6 +69,12 @@ public sealed class SkillStrip : UiObject
     {
         _subscription?.Dispose();
         Clear();
+    }
+
+    void Follow(CharacterSkillModel skill)
+    {
+        if (!_skills.Exists(known => known.Skill == skill)) (_newest, _learntAt) = (skill, GameLoop.Current.Clock.UnscaledTime);
+        Collect();
     }
 
     void Collect()

@@ -15,6 +15,7 @@ public sealed class SettingLine : Painted
     readonly Icon _icon;
     readonly string _nameTerm;
     readonly float _controlWidth;
+    string _note = "";
 
     public SettingLine(Icon icon, string nameTerm, UiObject control)
     {
@@ -26,5 +27,8 @@ public sealed class SettingLine : Painted
         Components = [new FollowsLanguage()];
     }
 
-    protected override void Paint(SKCanvas canvas, SKRect area) => SettingRow.Draw(canvas, area, _icon, LocalizeHelper.FromName(_nameTerm), _controlWidth);
+    /// <summary>Below the name; empty for none.</summary>
+    public string Note { get => _note; set => Show(ref _note, value); }
+
+    protected override void Paint(SKCanvas canvas, SKRect area) => SettingRow.Draw(canvas, area, _icon, LocalizeHelper.FromName(_nameTerm), _controlWidth, _note);
 }

@@ -1,68 +1,68 @@
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
+using Quellor.Game.Account;
 using Quellor.Game.App;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
 using R3;
-using Label = Quellor.Game.Ui.Controls.Label;
 
 namespace Quellor.Game.Lobby.Settings;
 
-/// <summary>How the game sounds, looks and speaks. Every change holds at once.</summary>
+/// <summary>The game's options and, once the game is under way, the player's account.</summary>
 public sealed class SettingsPopupController : BrinefoldPopupController
 {
+    const float TabRoom = 78;
+
+    static readonly string[] TabTerms = ["NAME_SETTING_TAB_OPTIONS", "NAME_ACCOUNT"];
+
     [Inject] readonly ChangeVolumeConfigUseCase _changeVolumeConfigUseCase = null!;
+    [Inject] readonly ChangePushConfigUseCase _changePushConfigUseCase = null!;
+    [Inject] readonly IAuthenticationRepository _account = null!;
+    [Inject] readonly SaveDataToStorageUseCase _saveDataToStorageUseCase = null!;
+    [Inject] readonly LinkGuestUseCase _linkGuestUseCase = null!;
 
     PopupSheet _sheet = null!;
-    Label _version = null!;
+    PaperTabs _tabs = null!;
+    UiObject _room = null!;
+    UiObject[] _sheets = [];
 
     public SettingsPopupController() => OverrideStatusBarOption = false;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
-    protected override IReadOnlyList<UiObject> Build() =>
-    [
-        _sheet = new PopupSheet(this)
-        {
-            Title = LocalizeHelper.FromName("NAME_CONTENT_0019"), Icon = MenuIcons.Gears, SheetWidth = 1120, ContentHeight = 456,
-            Content =
-            [
-                new Column
-                {
-                    Anchor = Anchor.Fill, Stretches = true, Spacing = 12,
-                    Children =
-                    [
-                        new SettingLine(SystemIcons.Music, "NAME_SETTING_MUSIC", new VolumeControl(ConfigHelper.BgmVolume, ChangeMusic)),
-                        new SettingLine(SystemIcons.Sound, "NAME_SETTING_SOUND", new VolumeControl(ConfigHelper.SfxVolume, ChangeSounds)),
-                        Pair(
-                            new SettingLine(StatIcons.Speed, "NAME_SETTING_FPS", Choice(190, ConfigHelper.SupportFrameRates.Select(rate => $"{rate}"),
-                                ConfigHelper.SupportFrameRates.ToList().IndexOf(ConfigHelper.FPS), index => ConfigHelper.FPS = ConfigHelper.SupportFrameRates[index])),
-                            new SettingLine(MenuIcons.Globe, "NAME_SETTING_LANGUAGE", Choice(268, LanguageConfig.LanguageCodes.Select(NameOf),
-                                LanguageConfig.LanguageIndex, LanguageConfig.ChangeLanguage))),
-                        Pair(
-                            new SettingLine(StatIcons.CritDamage, "NAME_SETTING_DAMAGE", Switch(ConfigHelper.ShowDamageFloatingToggleValue, on => ConfigHelper.ShowDamageFloatingToggleValue = on)),
-                            new SettingLine(SkillIcons.Tide, "NAME_SETTING_EFFECTS", Switch(ConfigHelper.ShowEffectToggleValue, on => ConfigHelper.ShowEffectToggleValue = on))),
-                        Pair(
-                            new SettingLine(SystemIcons.Clip, "NAME_SETTING_FREE_VIEW", Switch(ConfigHelper.AllowUICoverUpStateValue, on => ConfigHelper.AllowUICoverUpStateValue = on)),
-                            new SettingLine(SystemIcons.Trophy, "NAME_SETTING_WEIGHT", Choice(190, ["kg", "lb"],
-                                (int)ConfigHelper.WeightUnitType, index => ConfigHelper.WeightUnitType = (WeightUnitType)index))),
-                        _version = new Label { SizeDelta = new(0, 40), Size = 22, Color = Art.Core.Theme.InkSoft, Align = Alignment.MiddleCenter },
-                    ],
-                },
-            ],
-        },
-    ];
+    protected override IReadOnlyList<UiObject> Build()
+    {
+        _sheets =
+        [
+            new Setting2Sheet(_changeVolumeConfigUseCase, _changePushConfigUseCase),
+            new Setting1Sheet(_account, _saveDataToStorageUseCase, _linkGuestUseCase) { Active = false },
+        ];
+        return
+        [
+            _sheet = new PopupSheet(this)
+            {
+                Icon = MenuIcons.Gears, SheetWidth = 1120, ContentHeight = 540 + TabRoom,
+                Content =
+                [
+                    _tabs = new PaperTabs(TabLook.Strip, [.. TabTerms.Select(LocalizeHelper.FromName)]) { Anchor = Anchor.Top, SizeDelta = new(560, 58), Changed = Choose },
+                    _room = new UiObject("Sheets") { Anchor = Anchor.Fill, AnchoredPosition = new(0, -TabRoom / 2), SizeDelta = new(0, -TabRoom), Children = _sheets },
+                ],
+            },
+        ];
+    }
 
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
+        // The title shows the account in its own place.
+        if (NavigationHelper.IsShowingView(Page.TitlePage)) LeaveOutTabs();
         LanguageConfig.Language.TakeUntilPopped(this).Subscribe(_ =>
         {
             _sheet.Title = LocalizeHelper.FromName("NAME_CONTENT_0019");
-            _version.Text = LocalizeHelper.FromDescription("DESC_VERSION", AppHelper.GetVersion());
+            for (var i = 0; i < TabTerms.Length; i++) _tabs[i].Text = LocalizeHelper.FromName(TabTerms[i]);
         });
     }
 
@@ -72,33 +72,15 @@ public sealed class SettingsPopupController : BrinefoldPopupController
         base.OnPop();
     }
 
-    static string NameOf(string language) => LocalizeHelper.Texts.Find("LANGUAGE_NAME", language);
-
-    static Row Pair(SettingLine left, SettingLine right)
+    void LeaveOutTabs()
     {
-        (left.Grows, right.Grows) = (1, 1);
-        return new Row { Spacing = 12, Stretches = true, Children = [left, right] };
+        _tabs.Active = false;
+        (_room.AnchoredPosition, _room.SizeDelta) = (default, default);
+        _sheet.ContentHeight -= TabRoom;
     }
 
-    static PaperTabs Choice(float width, IEnumerable<string> names, int chosen, Action<int> changed) =>
-        new(TabLook.Choice, [.. names]) { SizeDelta = new(width, 52), Chosen = chosen, Changed = changed };
-
-    static PaperSwitch Switch(bool isOn, Action<bool> changed)
+    void Choose(int tab)
     {
-        var control = new PaperSwitch { onValueChanged = changed };
-        control.SetIsOnWithoutNotify(isOn);
-        return control;
-    }
-
-    void ChangeMusic(float volume)
-    {
-        _changeVolumeConfigUseCase.Execute(SoundType.Bgm, volume);
-        AudioHelper.SetBgmVolume(volume);
-    }
-
-    void ChangeSounds(float volume)
-    {
-        _changeVolumeConfigUseCase.Execute(SoundType.Sfx, volume);
-        AudioHelper.SetFxVolume(volume);
+        for (var i = 0; i < _sheets.Length; i++) _sheets[i].Active = i == tab;
     }
 }

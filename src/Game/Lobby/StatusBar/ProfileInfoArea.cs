@@ -7,9 +7,13 @@ using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.App;
+using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
+using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
-using Quellor.Game.MasterData;
+using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Skills;
+using Quellor.Game.Ui.Tips;
 using R3;
 using SkiaSharp;
 
@@ -22,6 +26,10 @@ public sealed class ProfileInfoArea : Painted
 
     [Inject] readonly AccountViewModel _accountViewModel = null!;
     [Inject] readonly CharacterViewModel _characterViewModel = null!;
+    [Inject] readonly EquipmentViewModel _equipmentViewModel = null!;
+    [Inject] readonly ArtifactViewModel _artifactViewModel = null!;
+    [Inject] readonly CharacterSkillViewModel _characterSkillViewModel = null!;
+    [Inject] readonly BuffViewModel _buffViewModel = null!;
     [Inject] readonly AvatarViewModel _avatarViewModel = null!;
     [Inject(Optional = true)] readonly RewardFlights? _rewardFlights = null;
 
@@ -31,10 +39,11 @@ public sealed class ProfileInfoArea : Painted
     Icon? _portrait;
     string _percentText = "";
     int _level;
+    bool _isStale;
     double _exp;
     float _part;
 
-    public ProfileInfoArea() => (Anchor, SizeDelta) = (Anchor.TopLeft, new(380, 124));
+    public ProfileInfoArea() => (Anchor, SizeDelta, TakesTouches, Components) = (Anchor.TopLeft, new(380, 124), true, [new HasTip(Explain)]);
 
     internal void Construct()
     {
@@ -42,6 +51,10 @@ public sealed class ProfileInfoArea : Painted
         SetProfileInfo(_accountViewModel.AccountData);
         _accountViewModel.AccountInfoChangedMsg.Subscribe(account => FollowAsync(account).Forget()).AddTo(_subscriptions);
         _characterViewModel.StateChangedAsObservable().Subscribe(_ => ShowCaptain()).AddTo(_subscriptions);
+        // All of these make the angler stronger.
+        foreach (var source in new ViewModelBase[] { _equipmentViewModel, _artifactViewModel, _characterSkillViewModel })
+            source.StateChangedAsObservable().Subscribe(_ => ShowCaptain()).AddTo(_subscriptions);
+        foreach (var buff in _buffViewModel.CoinBuffModels) buff.BuffState.Subscribe(_ => _isStale = true).AddTo(_subscriptions);
         _avatarViewModel.CurrentEquippedAvatar.Subscribe(avatar =>
         {
             if (avatar is not null) ChangeProfileIcon(avatar.GetSprite);
@@ -63,6 +76,14 @@ public sealed class ProfileInfoArea : Painted
     public void ChangeProfileIcon(Icon? icon)
     {
         _portrait = icon;
+        ShowCaptain();
+    }
+
+    // A buff tells of its start before it is in force.
+    protected override void OnLateUpdate()
+    {
+        if (!_isStale) return;
+        _isStale = false;
         ShowCaptain();
     }
 
@@ -90,10 +111,12 @@ public sealed class ProfileInfoArea : Painted
         if (IsAlive) SetProfileInfo(account);
     }
 
+    Tip Explain() => new(_captain.Name, LocalizeHelper.FromDescription("DESC_CAPTAIN", _captain.Level, _captain.Power));
+
     void ShowCaptain()
     {
         var captain = new Captain(_accountViewModel.AccountData.AccountName, StringDefines.ToFullLevelString(_level), _portrait,
-            _characterViewModel.GetTotalAbilityValue(AbilityType.AttackDamage).ToPointString());
+            _characterViewModel.GetAttackDamageBeforeApplyBaitBuff().ToPointString());
         if (captain == _captain) return;
         _captain = captain;
         Refresh();

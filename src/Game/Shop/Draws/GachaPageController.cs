@@ -50,14 +50,14 @@ public sealed class GachaPageController : BrinefoldPageController
             Content =
             [
                 // The whole screen, head included.
-                _processArea = new GachaProcessArea { SizeDelta = new(48, 160), AnchoredPosition = new(0, 56) },
+                _processArea = new GachaProcessArea(_gachaViewModel.Explain) { SizeDelta = new(48, 160), AnchoredPosition = new(0, 56) },
                 _levelPanel = new GachaLevelPanel(ReceiveReward, ShowOdds) { Anchor = Anchor.TopLeft },
                 new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 132), Bleed = 60, TakesTouches = true },
                 _tabButtons = new PaperTabs(
                     (LocalizeHelper.FromName("NAME_ROD"), GearIcons.Rods[10]), (LocalizeHelper.FromName("NAME_REEL"), GearIcons.Reels[10]),
                     (LocalizeHelper.FromName("NAME_LURE"), GearIcons.Lures[4]), (LocalizeHelper.FromName("NAME_RELICS"), ArtifactIcons.Named("Sleepy Idol")))
                 {
-                    Anchor = Anchor.BottomLeft, AnchoredPosition = new(22, 28), SizeDelta = new(880, 76), Changed = _ => Refresh(),
+                    Anchor = Anchor.BottomLeft, AnchoredPosition = new(22, 28), SizeDelta = new(880, 76), Changed = _ => ChangeTab(),
                 },
                 .. _gachaButtons.Select((_, i) => _gachaButtons[i] = new CurrencyButton
                 {
@@ -120,6 +120,12 @@ public sealed class GachaPageController : BrinefoldPageController
         Lock(true);
         _processArea.Show(results, ConfigHelper.SkipEquipmentGachaDirection);
         if (model.Level > level) AudioHelper.Play(Fx.EFFECT_GACHA_LEVELUP);
+        Refresh();
+    }
+
+    void ChangeTab()
+    {
+        _processArea.Clear();
         Refresh();
     }
 

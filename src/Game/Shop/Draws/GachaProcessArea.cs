@@ -5,6 +5,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
+using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 
 namespace Quellor.Game.Shop.Draws;
@@ -12,17 +13,21 @@ namespace Quellor.Game.Shop.Draws;
 /// <summary>Bottles on the water. They open one by one and show what a draw has brought; until then they drift.</summary>
 public sealed class GachaProcessArea : UiObject
 {
-    const int Waiting = 10, RareBand = 3, MostBottles = 14;
+    const int Waiting = 10, RareBand = 3, Sorted = 10, MostBottles = 30;
 
     static readonly SKRect Water = new(440, 126, 1900, 890);
     static readonly SKColor WaterColor = Quellor.Art.Core.Tint.Hex("#2B5488");
 
-    BottleReveal _reveal = MakeReveal([.. Enumerable.Repeat(new Find(MenuIcons.Bottle, 0), Waiting)]);
+    readonly Func<int, Tip> _explain;
+
+    BottleReveal _reveal = MakeWaiting();
     Find[] _finds = [];
+    int[] _items = [];
     double _start;
     int _opened;
 
-    public GachaProcessArea() => Anchor = Anchor.Fill;
+    /// <param name="explain">What a thing does, by its global index.</param>
+    public GachaProcessArea(Func<int, Tip> explain) => (Anchor, _explain) = (Anchor.Fill, explain);
 
     /// <summary>The last bottle stands open.</summary>
     public event Action? Ended;
@@ -33,14 +38,25 @@ public sealed class GachaProcessArea : UiObject
 
     public void Show(IReadOnlyList<GachaResult> results, bool atOnce)
     {
-        // A large draw brings what is alike in one bottle, the best last.
-        _finds = results.Count <= MostBottles
-            ? [.. results.Select(result => AsFind([result]))]
-            : [.. results.GroupBy(result => result.ItemGlobalIndex).Select(same => AsFind([.. same])).OrderBy(find => find.Grade)];
+        Clear();
+        var bottles = Fill(results);
+        _finds = [.. bottles.Select(AsFind)];
+        _items = [.. bottles.Select(same => same[0].ItemGlobalIndex)];
         _reveal.Dispose();
         _reveal = MakeReveal(_finds);
         (_start, _opened, IsRunning) = (GameLoop.Current.Clock.UnscaledTime, 0, true);
         if (atOnce) Skip();
+    }
+
+    /// <summary>Closed bottles again.</summary>
+    public void Clear()
+    {
+        if (_finds.Length == 0) return;
+        for (var i = Children.Count - 1; i >= 0; i--) Children[i].Destroy();
+        _finds = [];
+        _reveal.Dispose();
+        _reveal = MakeWaiting();
+        _start = GameLoop.Current.Clock.UnscaledTime;
     }
 
     public void Skip()
@@ -59,6 +75,7 @@ public sealed class GachaProcessArea : UiObject
         while (_opened < _finds.Length && Elapsed >= _reveal.Opens[_opened]) Sound(_opened++);
         if (Elapsed < _reveal.End) return;
         IsRunning = false;
+        for (var i = 0; i < _finds.Length; i++) AddChild(new Place(_items[i], _explain) { Area = _reveal.PlaceOf(i) });
         Ended?.Invoke();
     }
 
@@ -73,16 +90,30 @@ public sealed class GachaProcessArea : UiObject
         _reveal.Dispose();
     }
 
+    static BottleReveal MakeWaiting() => MakeReveal([.. Enumerable.Repeat(new Find(MenuIcons.Bottle, 0), Waiting)]);
+
     static BottleReveal MakeReveal(Find[] finds) => new(finds, Water, WaterColor, LocalizeHelper.FromName("NAME_NEW"));
+
+    /// <summary>A large draw puts a few things that are alike into one bottle, as many as it must, and opens the best ones last.</summary>
+    static GachaResult[][] Fill(IReadOnlyList<GachaResult> results)
+    {
+        if (results.Count <= Sorted) return [.. results.Select(result => new[] { result })];
+        var kinds = results.GroupBy(result => result.ItemGlobalIndex).OrderBy(kind => GradeOf(kind.Key)).ToArray();
+        var each = 1;
+        while (each < results.Count && kinds.Sum(kind => (kind.Count() + each - 1) / each) > MostBottles) each++;
+        return [.. kinds.SelectMany(kind => kind.Chunk(each))];
+    }
+
+    // Relics have no grade of their own: each keeps one of the calm grounds.
+    static int GradeOf(int item) => TableExtension.GetBaseTableByGlobalIndex(item) is Equipment equipment ? (int)equipment.ItemGrade : item % 10;
 
     static Find AsFind(GachaResult[] same)
     {
         var amount = same.Sum(result => result.Amount);
         var item = same[0].ItemGlobalIndex;
-        var equipment = TableExtension.GetBaseTableByGlobalIndex(item) as Equipment;
-        // Relics have no grade of their own: each keeps one of the calm grounds.
-        var grade = equipment is null ? item % 10 : (int)equipment.ItemGrade;
-        return new Find(ItemHelper.GetItemIconSprite(item)!, grade, Array.Exists(same, result => result.IsNew), amount > 1 ? $"×{amount:0}" : null, equipment is not null);
+        return new Find(
+            ItemHelper.GetItemIconSprite(item)!, GradeOf(item), Array.Exists(same, result => result.IsNew), amount > 1 ? $"×{amount:0}" : null,
+            TableExtension.GetTableNameByGlobalIndex(item) == TableName.Equipment, ItemHelper.GetTranslatedItemName(item));
     }
 
     void Sound(int find) => AudioHelper.Play(!_finds[find].Graded
@@ -94,4 +125,10 @@ public sealed class GachaProcessArea : UiObject
             < RareBand => Fx.EFFECT_GACHA_APPEARANCE_0002,
             _ => Fx.EFFECT_GACHA_APPEARANCE_0003,
         });
+
+    /// <summary>Where a find stands; it tells what the thing does.</summary>
+    sealed class Place : UiObject
+    {
+        public Place(int item, Func<int, Tip> explain) => (TakesTouches, Components) = (true, [new HasTip(() => explain(item))]);
+    }
 }

@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Foundation;
+using Quellor.Game.Growth.Abilities;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Items;
@@ -10,6 +11,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
+using Quellor.Game.Ui.Tips;
 
 namespace Quellor.Game.Shop.Draws;
 
@@ -69,6 +71,26 @@ public sealed class GachaViewModel : ViewModelBase
         _getItemUseCase.Execute(item);
         StateHasChanged(false);
         return item;
+    }
+
+    /// <summary>What a thing does, and how many there are.</summary>
+    public Tip Explain(int globalIndex)
+    {
+        var icon = ItemHelper.GetItemIconSprite(globalIndex);
+        var name = ItemHelper.GetTranslatedItemName(globalIndex);
+        if (TableExtension.GetTableNameByGlobalIndex(globalIndex) == TableName.Equipment)
+        {
+            var gear = _equipmentViewModel.GetEquipmentModelByGlobalIndex(globalIndex);
+            return new(name, $"{Line("NAME_WHEN_WORN", gear.GetEquipAbilitySet1)}{Line("NAME_ALWAYS", gear.GetOwnAbilitySet1)}{Spares(gear.Amount)}", icon);
+        }
+        var relic = _artifactViewModel.Artifacts.Values.First(artifact => artifact.GlobalIndex == globalIndex);
+        return new(name, Line("NAME_ALWAYS", relic.AbilityAt(Math.Max(1, relic.Level))) + Spares(relic.Amount), icon);
+
+        static string Line(string when, AbilityData ability) => ability.AbilityType == AbilityType.None
+            ? ""
+            : $"{LocalizeHelper.FromName(when)}: {ability.AbilityType.GetAbilityNameString()} *+{ability.ToAbilityString()}*\n";
+
+        static string Spares(double amount) => LocalizeHelper.FromDescription("DESC_GACHA_SPARES", amount);
     }
 
     List<GachaResult> Draw(GachaInfoModel model, int drawIndex, bool force, CustomIdentifierType kind)

@@ -10,12 +10,12 @@ namespace Quellor.Game.Ui.Controls;
 /// <summary>A line to write in, with the system's input method for Chinese and Korean.</summary>
 public sealed class PaperField : KitControl, IDragTarget
 {
-    const float Edge = 22, LetterSize = 28, BlinkSeconds = 1;
+    const float Edge = 22, LetterSize = 28, BlinkSeconds = 1, CountRoom = 76;
 
     static readonly SKPaint Pen = new() { IsAntialias = true };
 
     readonly TextEditor _editor = new();
-    readonly Label _label, _hint;
+    readonly Label _label, _hint, _count;
     readonly UiObject _window;
     string _shown = "";
     float _scroll;
@@ -29,6 +29,7 @@ public sealed class PaperField : KitControl, IDragTarget
         AddChild(_window = new UiObject { Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2 + 8, 0), Clips = true });
         _window.AddChild(_hint = new Label { Anchor = Anchor.Fill, SizeDelta = new(-8, 0), Size = LetterSize, Color = Theme.InkSoft.Fade(0.7f) });
         _window.AddChild(_label = new Label { Anchor = Anchor.Left, Size = LetterSize, HasTags = false, Shrinks = false });
+        AddChild(_count = new Label { Anchor = Anchor.RightStrip, AnchoredPosition = new(-Edge, 0), SizeDelta = new(CountRoom, 0), Size = 22, Weight = Weight.Semi, Align = Alignment.MiddleRight, Active = false });
     }
 
     /// <summary>Told of every change, by the player or by code.</summary>
@@ -45,6 +46,19 @@ public sealed class PaperField : KitControl, IDragTarget
 
     public string Hint { get => _hint.Text; set => _hint.Text = value; }
     public int MaxLength { get => _editor.MaxLength; set => _editor.MaxLength = value; }
+
+    /// <summary>Tells at the right end how much of <see cref="MaxLength"/> is written.</summary>
+    public bool ShowsCount
+    {
+        get => _count.Active;
+        set
+        {
+            _count.Active = value;
+            _window.AnchoredPosition = new(value ? -CountRoom / 2 : 0, 0);
+            _window.SizeDelta = new(-Edge * 2 + 8 - (value ? CountRoom : 0), 0);
+            Tell();
+        }
+    }
 
     /// <summary>What is written can't be taken: shows a red edge.</summary>
     public bool IsWrong { get => _wrong; set => Show(ref _wrong, value); }
@@ -105,7 +119,7 @@ public sealed class PaperField : KitControl, IDragTarget
         if (!IsFocused) return;
         var (top, bottom) = (Height / 2 - 19, Height / 2 + 19);
         canvas.Save();
-        canvas.ClipRect(new(Edge - 4, 0, Width - Edge + 4, Height));
+        canvas.ClipRect(new(Edge - 4, 0, Edge - 4 + _window.Width, Height));
         if (_editor.HasSelection)
         {
             Pen.Color = Theme.Aqua.Fade(0.35f * alpha);
@@ -133,7 +147,14 @@ public sealed class PaperField : KitControl, IDragTarget
         if (Stage is not null) _blinkFrom = GameLoop.Current.Clock.UnscaledTime;
         if (before == _editor.Text) return;
         IsWrong = false;
+        if (ShowsCount) Tell();
         TextChanged?.Invoke(_editor.Text);
+    }
+
+    void Tell()
+    {
+        _count.Text = $"{_editor.Letters}/{MaxLength}";
+        _count.Color = _editor.Letters < MaxLength ? Theme.InkSoft : Theme.Coral.Sink(0.1f);
     }
 
     /// <summary>Shows the written text with what is being composed at the caret, moved so that the caret can be seen.</summary>

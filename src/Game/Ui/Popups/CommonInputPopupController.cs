@@ -16,6 +16,7 @@ public sealed class CommonInputPopupController : PopupController
     Label _explain = null!, _rule = null!;
     PaperButton _cancel = null!, _ok = null!;
     InputCheck? _check;
+    string _ruleText = "";
 
     public sealed class Response(DialogResult result, string value) : PopupResponse(result)
     {
@@ -33,7 +34,7 @@ public sealed class CommonInputPopupController : PopupController
             Content =
             [
                 _explain = new Label { Anchor = Anchor.TopStrip, SizeDelta = new(-16, 44), Weight = Weight.Semi, Active = false },
-                _input = new PaperField { Anchor = Anchor.Center, SizeDelta = new(640, 72), Submitted = _ => ConfirmButton_Click() },
+                _input = new PaperField { Anchor = Anchor.Center, SizeDelta = new(640, 72), Submitted = _ => ConfirmButton_Click(), TextChanged = _ => ShowRule() },
                 _rule = new Label { Anchor = Anchor.BottomStrip, SizeDelta = new(-24, 40), Size = 22, Weight = Weight.Semi, Color = Theme.InkSoft, Active = false },
             ],
             Answers =
@@ -54,7 +55,10 @@ public sealed class CommonInputPopupController : PopupController
         _ok.Text = Given("ok_text", _ok.Text);
         _cancel.Text = Given("cancel_text", _cancel.Text);
         _check = parameters?.GetValueOrDefault<InputCheck?>("check", null, logWarning: false);
-        (_explain.Text, _rule.Text) = (Given("explain", ""), Given("rule", ""));
+        _input.MaxLength = parameters?.GetValueOrDefault("max_length", 0, logWarning: false) ?? 0;
+        _input.ShowsCount = _input.MaxLength > 0;
+        (_explain.Text, _ruleText, _input.Text) = (Given("explain", ""), Given("rule", ""), Given("text", ""));
+        ShowRule();
         if (_explain.Text.Length + _rule.Text.Length == 0) return;
         _explain.Active = _rule.Active = true;
         _sheet.ContentHeight = 190;
@@ -64,7 +68,6 @@ public sealed class CommonInputPopupController : PopupController
 
     void ConfirmButton_Click()
     {
-        if (_input.Text.Length == 0) return;
         if (_check?.Invoke(_input.Text) is { } complaint)
         {
             (_input.IsWrong, _rule.Text, _rule.Color) = (true, complaint, Theme.Alarm.Sink(0.1f));
@@ -72,9 +75,16 @@ public sealed class CommonInputPopupController : PopupController
             _input.TakeFocus();
             return;
         }
+        if (_input.Text.Length == 0)
+        {
+            _input.TakeFocus();
+            return;
+        }
         SetResult(new Response(DialogResult.Ok, _input.Text));
         OnClickClose();
     }
+
+    void ShowRule() => (_rule.Text, _rule.Color) = (_ruleText, Theme.InkSoft);
 
     void CancelButton_Click()
     {
