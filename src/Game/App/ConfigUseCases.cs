@@ -5,6 +5,11 @@ public enum SoundType
     Bgm, Sfx,
 }
 
+public enum PushSettingType
+{
+    All, Night,
+}
+
 /// <summary>Keeps a volume; setting it on the bus is the caller's part.</summary>
 public sealed class ChangeVolumeConfigUseCase(GamePreferenceRepository preferences)
 {
@@ -12,5 +17,14 @@ public sealed class ChangeVolumeConfigUseCase(GamePreferenceRepository preferenc
     {
         if (soundType == SoundType.Bgm) preferences.BgmVolume = value;
         else preferences.SfxVolume = value;
+    }
+}
+
+public sealed class ChangePushConfigUseCase(GamePreferenceRepository preferences)
+{
+    public void Execute(PushSettingType pushType, bool value)
+    {
+        if (pushType == PushSettingType.All) preferences.AllowPushNotification = value;
+        else preferences.AllowNightPushNotification = value;
     }
 }

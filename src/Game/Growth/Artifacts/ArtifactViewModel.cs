@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Abilities;
@@ -59,6 +60,10 @@ public sealed class ArtifactViewModel : ViewModelBase, IItemManageable
         _characterAbilityManager.GetAbilities().SetStaticAbilityValue(KeyOf(artifact), artifact.GetOwnAbilitySet1);
         return true;
     }
+
+    /// <summary>What all artifacts together give to a stat.</summary>
+    public BigInteger GetAbilityValueInOwnedArtifact(AbilityType type, AbilityProcType procType) => Artifacts.Values.Where(artifact => artifact.IsOwned)
+        .Select(artifact => _characterAbilityManager.GetAbilities().GetAbilityValueByAllocator(type, KeyOf(artifact), procType)).Sum();
 
     static string KeyOf(ArtifactModel artifact) => string.Format(ItemDefines.ArtifactOwnAbility1AllocatorFormat, artifact.ItemIndex);
 }

@@ -12,7 +12,7 @@ using Quellor.Game.Save.Repositories;
 namespace Quellor.Game.Growth.Character;
 
 /// <summary>The angler's stats, and the two kinds of upgrades that are simply bought.</summary>
-public sealed class CharacterViewModel : ViewModelBase, ICharacterAbilityManager
+public sealed partial class CharacterViewModel : ViewModelBase, ICharacterAbilityManager
 {
     [Inject] readonly CharacterNormalUpgradeRepository _characterNormalUpgradeRepository = null!;
     [Inject] readonly CharacterProSkillUpgradeRepository _characterProSkillUpgradeRepository = null!;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Abilities;
@@ -60,6 +61,8 @@ public sealed partial class EquipmentViewModel : ViewModelBase, IItemManageable
         TryToWriteEquipmentLog(equipment, item.ItemAmount, (item as ObtainEquipmentItemBase)?.EquipmentBehaviourType ?? EquipmentBehaviourType.Unknown);
     }
 
+    public bool ContainsItemGlobalIndex(int globalIndex) => _byGlobalIndex.ContainsKey(globalIndex);
+
     public IEnumerable<EquipmentModel> GetEquipmentsByType(EquipmentType type) => _models.Values.Where(model => model.EquipmentType == type);
 
     public EquipmentModel GetEquipmentModelByIndex(int index) => _models[index];
@@ -113,6 +116,15 @@ public sealed partial class EquipmentViewModel : ViewModelBase, IItemManageable
     }
 
     public void SetEquipmentAbility(string key, AbilityData data) => _characterAbilityManager.GetAbilities().SetStaticAbilityValue(key, data);
+
+    /// <summary>What all owned pieces together give to a stat.</summary>
+    public BigInteger GetAbilityValueInOwnedGear(AbilityType type, AbilityProcType procType)
+    {
+        var abilities = _characterAbilityManager.GetAbilities();
+        return _models.Values.Where(model => model.IsOwned).Select(model =>
+            abilities.GetAbilityValueByAllocator(type, string.Format(ItemDefines.EquipmentOwnAbility1AllocatorFormat, model.ItemIndex), procType)
+            + abilities.GetAbilityValueByAllocator(type, string.Format(ItemDefines.EquipmentOwnAbility2AllocatorFormat, model.ItemIndex), procType)).Sum();
+    }
 
     /// <summary>Notes down where the best gear comes from and goes to.</summary>
     public void TryToWriteEquipmentLog(EquipmentModel equipment, double change, EquipmentBehaviourType behaviour)

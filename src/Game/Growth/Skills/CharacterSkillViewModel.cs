@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Abilities;
@@ -67,6 +68,10 @@ public sealed class CharacterSkillViewModel : ViewModelBase
     public int GetAmountReservedForSkill(int equipmentGlobalIndex) => characterSkillDatas.Values
         .FirstOrDefault(skill => !skill.IsGet && skill.CharacterSkillTableData.EquipmentIndexForGetSkill == equipmentGlobalIndex)
         ?.CharacterSkillTableData.EquipmentAmountForGetSkill ?? 0;
+
+    public BigInteger GetAbilityValueByPassiveSkill(AbilityType type, AbilityProcType procType) => characterSkillDatas.Values
+        .Where(skill => skill.IsGet && skill.CharacterSkillTableData.IsPassiveSkill && skill.CharacterSkillTableData.RefAbilityType == type)
+        .Select(skill => _characterAbilityManager.GetAbilities().GetAbilityValueByAllocator(type, PassiveSkill.KeyOf(skill), procType)).Sum();
 
     void HasChanged(CharacterSkillModel skill, bool notify)
     {

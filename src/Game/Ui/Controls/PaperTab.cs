@@ -19,6 +19,14 @@ public enum TabLook
 /// <summary>One of the tabs in <see cref="PaperTabs"/>.</summary>
 public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : KitToggle
 {
+    string _text = text;
+    bool _hasNews;
+
+    public string Text { get => _text; set => Show(ref _text, value); }
+
+    /// <summary>A red dot: something waits behind this tab.</summary>
+    public bool HasNews { get => _hasNews; set => Show(ref _hasNews, value); }
+
     protected override bool HasPicture => true;
 
     protected override bool FadesWhenUnusable => true;
@@ -32,9 +40,9 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
         }
         switch (look)
         {
-            case TabLook.Strip: Tabs.Cell(canvas, area, text, isOn); break;
-            case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, text), isOn); break;
-            default: Choice.Cell(canvas, area, text, isOn); break;
+            case TabLook.Strip: Tabs.Cell(canvas, area, _text, isOn, _hasNews); break;
+            case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text, _hasNews), isOn); break;
+            default: Choice.Cell(canvas, area, _text, isOn); break;
         }
         if (IsFocused) Button.Focus(canvas, area.Inset(4), 12);
     }
