@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.App.Start;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
@@ -23,6 +24,12 @@ public sealed class VisitScene : GalleryScene
         // The server is a real one: give it the moment that it needs.
         for (var signIn = SignInAsync(); !signIn.IsCompleted; Thread.Sleep(5)) loop.Step(0.005);
         NavigationHelper.ChangeScene(Scene.Game);
+        // So does the worker that paints the sea: game time runs ahead of it here.
+        while (loop.Stage.Find<GameEnvironmentViewController>()?.HasStarted != true)
+        {
+            loop.Step(0.005);
+            Thread.Sleep(5);
+        }
     }
 
     static async Task SignInAsync()
