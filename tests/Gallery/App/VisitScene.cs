@@ -21,14 +21,15 @@ public sealed class VisitScene : GalleryScene
         DataFolder.Root = Directory.CreateTempSubdirectory("quellor-gallery-").FullName;
         TsvTableData.Load();
         GameStart.Prepare(loop, new LocalGameServer(new(DataFolder.PathOf("server.json"))));
-        // The server is a real one: give it the moment that it needs.
-        for (var signIn = SignInAsync(); !signIn.IsCompleted; Thread.Sleep(5)) loop.Step(0.005);
+        // The server is a real one, and the sea is painted by a worker: give them the moment that they need.
+        var signIn = SignInAsync();
+        StepUntil(() => signIn.IsCompleted);
         NavigationHelper.ChangeScene(Scene.Game);
-        // So does the worker that paints the sea: game time runs ahead of it here.
-        while (loop.Stage.Find<GameEnvironmentViewController>()?.HasStarted != true)
+        StepUntil(() => loop.Stage.Find<GameEnvironmentViewController>() is { HasStarted: true });
+
+        void StepUntil(Func<bool> done)
         {
-            loop.Step(0.005);
-            Thread.Sleep(5);
+            for (var steps = 0; !done() && steps < 4000; steps++, Thread.Sleep(5)) loop.Step(0.005);
         }
     }
 

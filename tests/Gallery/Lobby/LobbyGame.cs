@@ -20,6 +20,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
 using Quellor.Game.Server;
+using Quellor.Game.Server.Clients;
 using Quellor.Wire;
 
 namespace Quellor.Gallery.Lobby;
@@ -81,7 +82,7 @@ public sealed class LobbyGame
         Scene.BindInstance<IMailboxService>(new OneMail());
         Scene.BindInstance<ILeagueService>(new NoLeague());
         Scene.BindInstance<IServerNotices>(new ServerNotices(static () => { }, static () => Task.CompletedTask));
-        Scene.BindInstance(new SaveDataToStorageUseCase(account)).BindInstance(new LinkGuestUseCase(null!, null!));
+        Scene.BindInstance(new SaveDataToStorageUseCase(account)).BindInstance(NoLink(account));
         Scene.BindSingle<TimeManager>();
         Scene.BindSingle<AsyncMessageBroker>();
         FishingStartup.AddFishing(Scene);
@@ -93,6 +94,14 @@ public sealed class LobbyGame
         Get<BehaviourTrackingManager>().LoadDataFromBundle();
         Get<TimeManager>().CalculateLogOffSeconds();
         ViewModelStartup.UseViewModels(Scene);
+    }
+
+    /// <summary>There is no server to ask.</summary>
+    static LinkGuestUseCase NoLink(AuthenticationRepository account)
+    {
+        var notices = new ServerNotices(static () => { }, static () => Task.CompletedTask);
+        var service = new AccountServiceClient(new RpcPipe(new RpcChannel(_ => Task.FromException<Uri>(new IOException("no server")))));
+        return new(new ExistSocialAccountUseCase(service, account, notices), new LinkSocialUseCase(service, account, AuthenticationTokenStorage.Current, notices));
     }
 
     sealed class OneMail : IMailboxService
