@@ -29,10 +29,6 @@ public static partial class EngineExtension
         return $"{span.Hours:00}{separator}{span.Minutes:00}";
     }
 
-    public static bool IsZero(this float value) => MathF.Abs(value) < float.Epsilon;
-
-    public static bool IsZero(this double value) => Math.Abs(value) < float.Epsilon;
-
     [GeneratedRegex("[A-Z]")]
     private static partial Regex Capital();
 }

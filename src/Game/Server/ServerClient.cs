@@ -22,21 +22,10 @@ public sealed class ServerClient(
     readonly LostConnection _lost = new(notices);
     Authenticator? _authenticator;
     string _serverIp = ProductionUrl;
-    bool _isForeign;
 
     public RpcChannel? GameChannel { get; private set; }
 
-    /// <summary>The server's address; final once a call has got through.</summary>
-    public string Url => _serverIp;
-
     public bool IsDev() => _serverIp.Contains(DevelopmentUrl) || _serverIp.Contains(LocalDevelopmentUrl);
-
-    /// <summary>Chooses the server for the next <see cref="InitializeAsync"/>; without an address, the game's own.</summary>
-    public void SetServerUrl(string? serverIp)
-    {
-        _isForeign = !string.IsNullOrEmpty(serverIp);
-        _serverIp = _isForeign ? serverIp! : ProductionUrl;
-    }
 
     /// <summary>
     /// Starts the server and asks it once. The first call of a process loads much code, so this runs on a worker while the game
@@ -77,7 +66,7 @@ public sealed class ServerClient(
         }
         catch (Exception e)
         {
-            Console.WriteLine(e.Message);
+            Log.Warning("ServerClient", e.Message);
             return clock.GetLocalNow();
         }
     }
@@ -97,8 +86,6 @@ public sealed class ServerClient(
 
     async Task<Uri> FindServerAsync(CancellationToken cancellation)
     {
-        if (_isForeign) return new Uri(_serverIp);
-
         var address = await host.EnsureRunningAsync(cancellation);
         _serverIp = address.GetLeftPart(UriPartial.Authority);
         return address;

@@ -10,8 +10,6 @@ public interface ILocalNotifications
     void Register(Reminder reminder);
 
     void Cancel(int id);
-
-    void CancelAll();
 }
 
 /// <param name="Time">Local time.</param>

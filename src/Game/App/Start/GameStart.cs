@@ -55,7 +55,6 @@ public static class GameStart
         GrowthViews.Register();
         ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
-        ViewTemplates.Add<MaintenancePopupController>();
         LobbyViews.Register();
         FishingViews.Register();
     }

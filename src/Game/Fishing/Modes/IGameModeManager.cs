@@ -2,7 +2,6 @@ using System.Numerics;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
-using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.Modes;
 
@@ -12,7 +11,6 @@ namespace Quellor.Game.Fishing.Modes;
 /// </summary>
 public interface IGameModeManager : IDisposable
 {
-    GameMode Mode { get; }
     FishingFsmState CurrentState { get; }
 
     /// <summary>Whose scenery is shown.</summary>
@@ -48,6 +46,5 @@ public interface IGameModeManager : IDisposable
 
     void PlayFsm(FishingFsmState startState);
     void StopFsm();
-    void ChangeState(FishingFsmState state);
     Task WaitUntilStateExitAsync(FishingFsmState exitState, CancellationToken token);
 }

@@ -50,8 +50,10 @@ public sealed class CoinBuffInfoCellView : UiObject
     void ShowTime(double seconds)
     {
         if (_model.HasPersistEternally) _picture.Refresh();
-        if ((int)seconds == _shownSeconds && !_model.HasPersistEternally) return;
-        _shownSeconds = (int)seconds;
+        // The last second ends in nothing, not in 00:00.
+        var whole = seconds > 0 ? (int)seconds : -1;
+        if (whole == _shownSeconds && !_model.HasPersistEternally) return;
+        _shownSeconds = whole;
         _textRemainTime.Text = _model.HasPersistEternally ? "∞" : seconds > 0 ? BuffTime.Write(seconds) : "";
     }
 

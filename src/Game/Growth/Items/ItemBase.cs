@@ -5,7 +5,6 @@ public class ItemBase(int itemGlobalIndex, double itemAmount)
 {
     public int ItemGlobalIndex { get; } = itemGlobalIndex;
     public double ItemAmount { get; } = itemAmount;
-    public int GlobalIndex => ItemGlobalIndex;
 
     public override string ToString() => $"보상정보: {ItemGlobalIndex}, 수량: {ItemAmount}";
 }

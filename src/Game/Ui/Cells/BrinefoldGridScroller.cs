@@ -7,9 +7,7 @@ using SkiaSharp;
 
 namespace Quellor.Game.Ui.Cells;
 
-/// <summary>
-/// A short list as a grid: all its cells live, and it scrolls when they don't fit. For long ones take <see cref="RecyclingScrollLoader"/>.
-/// </summary>
+/// <summary>A short list as a grid: all its cells live, and it scrolls when they don't fit.</summary>
 public sealed class BrinefoldGridScroller : ScrollView
 {
     [Inject(Optional = true)] readonly Container? _container = null;
@@ -67,16 +65,10 @@ public sealed class BrinefoldGridScroller : ScrollView
     {
         foreach (var cell in _createdCellViews)
         {
-            cell.OnWillRecycle();
             cell.Active = false;
             _stackedCellViews.Push(cell);
         }
         _createdCellViews.Clear();
-    }
-
-    public void RefreshCellViews()
-    {
-        foreach (var cell in _createdCellViews) cell.RefreshCellView();
     }
 
     public BrinefoldCellView GetCellView(int index) => _createdCellViews[index];

@@ -1,7 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Game.Ui.Items;
@@ -10,8 +9,6 @@ namespace Quellor.Game.Ui.Items;
 public sealed class CurrencyButton : PaperPriceButton
 {
     [Inject(Optional = true)] readonly ItemViewModel? _itemViewModel = null;
-
-    public void SetWholeInfo(CurrencyVo value) => SetWholeInfo(value.Type, (double)value.Amount);
 
     public void SetWholeInfo(CurrencyType type, double amount)
     {

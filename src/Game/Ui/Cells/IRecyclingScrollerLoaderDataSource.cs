@@ -1,6 +1,0 @@
-namespace Quellor.Game.Ui.Cells;
-
-public interface IRecyclingScrollerLoaderDataSource
-{
-    IEnumerable<CellModelBase> GetModels();
-}
