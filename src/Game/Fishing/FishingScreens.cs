@@ -1,3 +1,4 @@
+using Quellor.Engine.Templates;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -14,7 +15,7 @@ public sealed class FishingScreens(IContentAccess contents) : IFishingScreens
 
     public void OfferHelpAfterLoss()
     {
-        if (contents.AccessibleContentsPage(ContentType.Shop) && NavigationHelper.IsTopMostView(Page.LobbyPage))
+        if (Resources.Find($"View/{Popup.BattleFailedPopup}") is not null && contents.AccessibleContentsPage(ContentType.Shop) && NavigationHelper.IsTopMostView(Page.LobbyPage))
             NavigationHelper.PushPopup(Popup.BattleFailedPopup);
     }
 }

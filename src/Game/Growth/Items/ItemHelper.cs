@@ -13,7 +13,7 @@ public static class ItemHelper
     public static List<CurrencyType> ToPointStringCurrencyType { get; } = [CurrencyType.Gold];
 
     public static string ToCurrencyString(CurrencyType type, double amount) => ToPointStringCurrencyType.Contains(type)
-        ? amount.ToPointString()
+        ? amount.ToShortString()
         : amount.ToString("N0", CultureInfo.InvariantCulture);
 
     public static Icon? GetCurrencySprite(CurrencyType type) => GetCurrencySprite(TableExtension.GetCurrencyByCurrencyType(type));

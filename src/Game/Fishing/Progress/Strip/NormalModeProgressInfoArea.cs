@@ -33,9 +33,10 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
             WaveWindow,
             auto = new Label { Area = new(566, 8, 646, 56), Size = 22, Align = Alignment.MiddleCenter, Color = Theme.Cloud, TakesTouches = true, Components = [new HasTip(ExplainAuto)] },
             _autoTryAtBossWaveToggle = new PaperSwitch { Area = new(648, 8, 734, 56), onValueChanged = OnAutoTry, Components = [new HasTip(ExplainAuto)] },
-            _onIndefinitelyProceed = new Picture(PaintRing) { Area = new(750, 0, 814, 64) },
             new RoundButton { Area = new(758, 8, 806, 56), Icon = MenuIcons.Repeat, Click = OnProceedIndefinitely, Components = [new HasTip(() => Explain("NAME_MAP_REPEAT", "DESC_MAP_REPEAT"))] },
-            _proceedTipArea = new IconPicture(SystemIcons.Lock) { Area = new(792, 36, 820, 64) },
+            _onIndefinitelyProceed = new Picture(PaintRepeating) { Area = new(750, 0, 814, 64) },
+            // Until then it waits for the last stage.
+            _proceedTipArea = new IconPicture(SystemIcons.Hourglass) { Area = new(792, 36, 820, 64) },
         ];
         Components = [new FollowsLanguage(() =>
         {
@@ -108,10 +109,12 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
 
     static Tip ExplainAuto() => Explain("NAME_AUTO", "DESC_AUTO");
 
-    static void PaintRing(SKCanvas canvas, SKRect area)
+    /// <summary>Lies over the button while the sea repeats.</summary>
+    static void PaintRepeating(SKCanvas canvas, SKRect area)
     {
-        using var ring = Curve.Circle(area.MidX, area.MidY, area.Height / 2 - 1);
-        Paper.Cut(canvas, ring, Theme.Leaf.Lift(0.25f), Theme.Leaf, rim: 2, shadow: 5);
+        using var disc = Curve.Circle(area.MidX, area.MidY, area.Height / 2 - 3);
+        Paper.Cut(canvas, disc, Theme.Honey.Lift(0.35f), Theme.Honey, rim: 2, shadow: 5);
+        MenuIcons.Repeat.At(canvas, area.MidX, area.MidY, 44);
     }
 
     /// <summary>The card with the names; it opens the chart.</summary>
