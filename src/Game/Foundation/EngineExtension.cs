@@ -12,14 +12,4 @@ public static partial class EngineExtension
         Util.Rng.Shuffle(copy);
         return [.. copy];
     }
-
-    /// <summary>Takes the topmost occurrence out of a stack; the others keep their order.</summary>
-    public static void Remove<T>(this Stack<T> stack, T item)
-    {
-        var rest = stack.ToList();
-        if (!rest.Remove(item)) return;
-        rest.Reverse();
-        stack.Clear();
-        rest.ForEach(stack.Push);
-    }
 }

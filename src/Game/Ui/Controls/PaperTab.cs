@@ -20,12 +20,8 @@ public enum TabLook
 public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : KitToggle
 {
     string _text = text;
-    bool _hasNews;
 
     public string Text { get => _text; set => Show(ref _text, value); }
-
-    /// <summary>A red dot: something waits behind this tab.</summary>
-    public bool HasNews { get => _hasNews; set => Show(ref _hasNews, value); }
 
     protected override bool HasPicture => true;
 
@@ -40,8 +36,8 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
         }
         switch (look)
         {
-            case TabLook.Strip: Tabs.Cell(canvas, area, _text, isOn, _hasNews); break;
-            case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text, _hasNews), isOn); break;
+            case TabLook.Strip: Tabs.Cell(canvas, area, _text, isOn); break;
+            case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text), isOn); break;
             default: Choice.Cell(canvas, area, _text, isOn); break;
         }
         if (IsFocused) Button.Focus(canvas, area.Inset(4), 12);
