@@ -4,22 +4,19 @@ using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.App;
 using Quellor.Game.App.Contents;
+using Quellor.Game.App.Start;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Foundation;
-using Quellor.Game.Growth;
-using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.League;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
 using Quellor.Game.Server;
-using Quellor.Game.Shop;
 
 namespace Quellor.Simulation;
 
@@ -37,16 +34,15 @@ public sealed class SimulatedGame : IDisposable
         TsvTableData.Load();
         Loop = loop ?? new GameLoop();
         TimeHelper.Clock = new GameClock(_time = new SimulatedTime(Loop.Clock));
-        var saves = ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
-        foreach (var type in BundlePackage.GetAllBundleTypes()) saves.Register(type);
-        saves.Load();
-        ConfigHelper.AccountFirstRun = true;
+        ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
+        BundleHelper.TestLoad();
         ConfigHelper.AutoTryAtBossWave = true;
         ConfigHelper.ProceedIndefinitely = false;
         ConfigHelper.ShowEffectToggleValue = false;
         ConfigHelper.ShowDamageFloatingToggleValue = false;
 
-        RegisterViews();
+        // None is shown, but what has no screen can't be done.
+        GameStart.RegisterViews();
         Stage = new FishingStage();
         Bind();
         Scene.Inject(Stage);
@@ -88,36 +84,19 @@ public sealed class SimulatedGame : IDisposable
         Directory.Delete(_folder, true);
     }
 
-    /// <summary>None is shown, but what has no screen can't be done.</summary>
-    static void RegisterViews()
-    {
-        GrowthViews.Register();
-        ShopViews.Register();
-        LobbyViews.Register();
-        FishingViews.Register();
-    }
-
     void Bind()
     {
         var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
         Scene.BindInstance(preferences);
         Scene.BindInstance<IAuthenticationRepository>(
             new AuthenticationRepository(preferences, new AuthenticationTokenStorage(EncryptedPrefs.Default, TimeProvider.System)));
-        Scene.BindSingle<TimeManager>();
-        Scene.BindSingle<AsyncMessageBroker>();
-        FishingStartup.AddFishing(Scene);
+        GameSystemStartup.AddGameSystems(Scene);
         Stage.BindTo(Scene);
-        LobbyStartup.AddLobby(Scene);
-        RepositoryStartup.AddRepositories(Scene);
-        UseCaseStartup.AddUseCases(Scene);
-        ViewModelStartup.AddViewModels(Scene);
         // There is nobody to look and no server to tell.
         Scene.BindInstance<IFishingScreens>(Screens);
         Scene.BindInstance<ILeagueReport>(new NoLeague());
 
-        RepositoryStartup.UseRepositories(Scene);
-        Get<BehaviourTrackingManager>().LoadDataFromBundle();
-        ViewModelStartup.UseViewModels(Scene);
+        GameSystemStartup.UseGameSystems(Scene);
         Get<ViewContentManager>().Initialize();
         Get<TimeManager>().CalculateLogOffSeconds();
         Get<TimeManager>().StartTimer((type, seconds) => Get<BehaviourTrackingManager>().AddBehaviourValue(type, CustomIdentifierType.None, seconds));

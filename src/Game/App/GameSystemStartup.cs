@@ -1,10 +1,12 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Fishing;
 using Quellor.Game.Lobby;
+using Quellor.Game.Lobby.Tracking;
+using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.App;
 
-/// <summary>What runs through the whole visit to the game, beside its view models.</summary>
+/// <summary>All that a visit to the game consists of, except what is seen. What is bound later takes the place of what is bound here.</summary>
 public static class GameSystemStartup
 {
     public static void AddGameSystems(Container container)
@@ -14,5 +16,17 @@ public static class GameSystemStartup
             .BindSingle<AsyncMessageBroker>();
         LobbyStartup.AddLobby(container);
         FishingStartup.AddFishing(container);
+        RepositoryStartup.AddRepositories(container);
+        UseCaseStartup.AddUseCases(container);
+        ViewModelStartup.AddViewModels(container);
+    }
+
+    /// <summary>Call once the save is loaded. The order matters: each line relies on those above it.</summary>
+    public static void UseGameSystems(Container container)
+    {
+        RepositoryStartup.UseRepositories(container);
+        container.Resolve<BehaviourTrackingManager>().LoadDataFromBundle();
+        ConfigHelper.AccountFirstRun = container.Resolve<AccountRepository>().UpdatePlayCount();
+        ViewModelStartup.UseViewModels(container);
     }
 }

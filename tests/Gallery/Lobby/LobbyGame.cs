@@ -9,15 +9,12 @@ using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.App;
 using Quellor.Game.App.Contents;
-using Quellor.Game.Fishing;
 using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.StatusBar;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
 using Quellor.Game.Server;
 using Quellor.Game.Server.Clients;
@@ -71,10 +68,9 @@ public sealed class LobbyGame
 
     void Bind()
     {
-        var saves = ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
-        foreach (var type in BundlePackage.GetAllBundleTypes()) saves.Register(type);
-        saves.Load();
-        ConfigHelper.AccountFirstRun = true;
+        ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
+        BundleHelper.TestLoad();
+        GameSystemStartup.AddGameSystems(Scene);
         var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
         var account = new AuthenticationRepository(preferences, AuthenticationTokenStorage.Current) { Nickname = "Marlow", VeskoId = "5d1f0c8ab26e4d7f9a305d1f0c8ab26e" };
         Scene.BindInstance(preferences).BindInstance(ConfigHelper.Preferences);
@@ -83,17 +79,8 @@ public sealed class LobbyGame
         Scene.BindInstance<ILeagueService>(new NoLeague());
         Scene.BindInstance<IServerNotices>(new ServerNotices(static () => { }, static () => Task.CompletedTask));
         Scene.BindInstance(new SaveDataToStorageUseCase(account)).BindInstance(NoLink(account));
-        Scene.BindSingle<TimeManager>();
-        Scene.BindSingle<AsyncMessageBroker>();
-        FishingStartup.AddFishing(Scene);
-        LobbyStartup.AddLobby(Scene);
-        RepositoryStartup.AddRepositories(Scene);
-        UseCaseStartup.AddUseCases(Scene);
-        ViewModelStartup.AddViewModels(Scene);
-        RepositoryStartup.UseRepositories(Scene);
-        Get<BehaviourTrackingManager>().LoadDataFromBundle();
+        GameSystemStartup.UseGameSystems(Scene);
         Get<TimeManager>().CalculateLogOffSeconds();
-        ViewModelStartup.UseViewModels(Scene);
     }
 
     /// <summary>There is no server to ask.</summary>

@@ -4,15 +4,12 @@ using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.App;
 using Quellor.Game.App.Contents;
-using Quellor.Game.Fishing;
 using Quellor.Game.Growth.Items;
-using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
 using Quellor.Game.Server;
 using Quellor.Game.Tests.Server;
@@ -29,7 +26,7 @@ sealed class Visit : IDisposable
     {
         // Other tests fill single tables with rows of their own.
         TsvTableData.Load();
-        Start(firstRun: true);
+        Start();
     }
 
     public GameLoop Loop { get; } = new();
@@ -46,7 +43,7 @@ sealed class Visit : IDisposable
     public void ComeBack()
     {
         End();
-        Start(firstRun: false);
+        Start();
     }
 
     public void Dispose()
@@ -57,29 +54,19 @@ sealed class Visit : IDisposable
         Directory.Delete(_folder, true);
     }
 
-    void Start(bool firstRun)
+    void Start()
     {
-        var saves = ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
-        foreach (var type in BundlePackage.GetAllBundleTypes()) saves.Register(type);
-        saves.Load();
-        ConfigHelper.AccountFirstRun = firstRun;
+        ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
+        BundleHelper.TestLoad();
         var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
         Scene = new Container();
+        GameSystemStartup.AddGameSystems(Scene);
         Scene.BindInstance(preferences);
         Scene.BindInstance<IAuthenticationRepository>(new AuthenticationRepository(preferences, Tokens));
         Scene.BindInstance<IServerNotices>(new TestNotices());
         Scene.BindInstance<ILeagueService>(League);
-        Scene.BindSingle<TimeManager>();
-        Scene.BindSingle<AsyncMessageBroker>();
-        FishingStartup.AddFishing(Scene);
-        LobbyStartup.AddLobby(Scene);
-        RepositoryStartup.AddRepositories(Scene);
-        UseCaseStartup.AddUseCases(Scene);
-        ViewModelStartup.AddViewModels(Scene);
-        RepositoryStartup.UseRepositories(Scene);
-        Counts.LoadDataFromBundle();
+        GameSystemStartup.UseGameSystems(Scene);
         Get<TimeManager>().CalculateLogOffSeconds();
-        ViewModelStartup.UseViewModels(Scene);
         Contents.Initialize();
     }
 

@@ -11,7 +11,6 @@ using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Storage;
 using Quellor.Game.Shop;
 using Quellor.Game.Ui;
@@ -49,9 +48,6 @@ public sealed class GameSceneController : SceneController
         Container.BindInstance(this).BindInstance(_transition);
         _fishingStage.BindTo(Container);
         BundleHelper.SetGameSceneContainer(Container);
-        ViewModelStartup.AddViewModels(Container);
-        UseCaseStartup.AddUseCases(Container);
-        RepositoryStartup.AddRepositories(Container);
         AddChild(_fishingView = new FishingView(_fishingStage, Container.Resolve<FishingShareData>()));
         _fishingStage.Environment.PrepareView = _fishingView.PrepareAsync;
     }
@@ -98,15 +94,10 @@ public sealed class GameSceneController : SceneController
     void BringSaveToLife()
     {
         BundleHelper.Initialize();
-        RepositoryStartup.UseRepositories(Container);
-        var tracking = Container.Resolve<BehaviourTrackingManager>();
-        tracking.LoadDataFromBundle();
-        ConfigHelper.AccountFirstRun = Container.Resolve<AccountRepository>().UpdatePlayCount();
-        ViewModelStartup.UseViewModels(Container);
-
+        GameSystemStartup.UseGameSystems(Container);
         var time = Container.Resolve<TimeManager>();
         var logOffSeconds = time.CalculateLogOffSeconds();
-        time.StartTimer(tracking.AddBehaviourValue);
+        time.StartTimer(Container.Resolve<BehaviourTrackingManager>().AddBehaviourValue);
         Container.Resolve<OfflineRewardViewModel>().StackLogOffReward(logOffSeconds);
         CreateStatusBarController();
         _fishingView!.CatTapped += TapCat;

@@ -48,7 +48,7 @@ public static class GameStart
         Scenes.Add(nameof(Scene.Game), () => new GameSceneController());
     }
 
-    static void RegisterViews()
+    internal static void RegisterViews()
     {
         UiViews.Register();
         AccountViews.Register();
