@@ -26,6 +26,9 @@ public sealed class Container(Container? parent = null) : IDisposable
     public Container BindInterfacesAndSelf<T>(Func<Container, T>? make = null, bool isSingle = true) where T : class =>
         Bind<T>(make, isSingle, null, [typeof(T), .. typeof(T).GetInterfaces()]);
 
+    public Container BindInterfaces<T>(Func<Container, T>? make = null, bool isSingle = true) where T : class =>
+        Bind<T>(make, isSingle, null, typeof(T).GetInterfaces());
+
     /// <summary>Something that exists already, by its own type and the further ones given. It is taken as it is: inject it yourself if needed.</summary>
     public Container BindInstance<T>(T instance, string? id = null, params Type[] alsoAs) where T : class
     {
@@ -39,6 +42,21 @@ public sealed class Container(Container? parent = null) : IDisposable
 
     /// <summary>None when nothing is bound.</summary>
     public T? TryResolve<T>(string? id = null) where T : class => (T?)Find(typeof(T), id, "the caller", optional: true);
+
+    /// <summary>Everything bound to a type here and above, in the order of binding.</summary>
+    public IEnumerable<T> ResolveAll<T>() where T : class
+    {
+        foreach (var above in parent?.ResolveAll<T>() ?? []) yield return above;
+        if (_bindings.TryGetValue((typeof(T), null), out var own))
+            foreach (var (binding, home) in own.ToArray()) yield return (T)binding.Get(home);
+    }
+
+    public bool Has<T>(string? id = null) => Has(typeof(T), id);
+
+    public bool Has(Type type, string? id = null) => _bindings.ContainsKey((type, id)) || parent?.Has(type, id) == true;
+
+    /// <summary>Forgets this container's own bindings of a type.</summary>
+    public void Unbind<T>(string? id = null) => _bindings.Remove((typeof(T), id));
 
     /// <summary>Makes something that isn't bound.</summary>
     public T Instantiate<T>() where T : class

@@ -30,6 +30,8 @@ public sealed class Animator(params AnimationClip[] clips) : Component
     /// <summary>A state is left, because it ended or because another was played.</summary>
     public event Action<string>? StateExit;
 
+    public bool Has(string state) => Array.Exists(clips, c => c.Name == state);
+
     /// <summary>Starts a state, from its beginning also when it plays already.</summary>
     public void Play(string state)
     {

@@ -2,13 +2,15 @@ using SkiaSharp;
 
 namespace Quellor.Engine.Ui;
 
-/// <summary>Something that shows an image: whole or filled in part.</summary>
+/// <summary>Something that shows an image: whole or filled in part, tinted, behind a colour filter.</summary>
 public abstract class Graphic : UiObject
 {
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     static readonly SKSamplingOptions Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     readonly SKPaint _paint = new() { IsAntialias = true };
+    SKColor _tint = SKColors.White;
+    SKColorFilter? _filter;
     SKShader? _shader;
     SKImage? _shaded;
 
@@ -16,6 +18,29 @@ public abstract class Graphic : UiObject
 
     /// <summary>0 to 1; counts when <see cref="Fill"/> isn't whole.</summary>
     public float FillAmount { get; set; } = 1;
+
+    /// <summary>Multiplies the colours.</summary>
+    public SKColor Tint
+    {
+        get => _tint;
+        set
+        {
+            if (_tint == value) return;
+            _tint = value;
+            Mix();
+        }
+    }
+
+    public SKColorFilter? ColorFilter
+    {
+        get => _filter;
+        set
+        {
+            if (_filter == value) return;
+            _filter = value;
+            Mix();
+        }
+    }
 
     /// <param name="place">Where the whole image lies, in this object's units.</param>
     /// <param name="density">Pixels of the image for one unit.</param>
@@ -81,5 +106,15 @@ public abstract class Graphic : UiObject
         _paint.Shader = _shader;
         canvas.DrawArc(disc, Fill == Fill.Round ? -90 : -90 - 180 * amount, 360 * amount, true, _paint);
         _paint.Shader = null;
+    }
+
+    void Mix()
+    {
+        _paint.ColorFilter = (_tint == SKColors.White, _filter) switch
+        {
+            (true, _) => _filter,
+            (false, null) => SKColorFilter.CreateBlendMode(_tint, SKBlendMode.Modulate),
+            (false, { } filter) => SKColorFilter.CreateCompose(SKColorFilter.CreateBlendMode(_tint, SKBlendMode.Modulate), filter),
+        };
     }
 }

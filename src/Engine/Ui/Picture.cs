@@ -7,5 +7,14 @@ public sealed class Picture(Action<SKCanvas, SKRect> paint) : Painted
 {
     Action<SKCanvas, SKRect> _paint = paint;
 
+    public Action<SKCanvas, SKRect> Painter
+    {
+        set
+        {
+            _paint = value;
+            Refresh();
+        }
+    }
+
     protected override void Paint(SKCanvas canvas, SKRect area) => _paint(canvas, area);
 }

@@ -10,6 +10,15 @@ public static unsafe class HostSystem
 {
     static bool HasVideo => SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0;
 
+    public static string Clipboard
+    {
+        get => HasVideo ? SDL_GetClipboardText() ?? "" : "";
+        set
+        {
+            if (HasVideo) SDL_SetClipboardText(value);
+        }
+    }
+
     /// <summary>Shows a page in the player's browser. Only web addresses are opened.</summary>
     public static bool OpenUrl(string? address)
     {
@@ -35,5 +44,21 @@ public static unsafe class HostSystem
         {
             Log.Debug(nameof(HostSystem), "There is no notify-send here");
         }
+    }
+
+    /// <summary>Lets the screen go dark while nobody touches anything, or not.</summary>
+    public static void AllowScreenSaver(bool allow)
+    {
+        if (!HasVideo) return;
+        if (allow) SDL_EnableScreenSaver();
+        else SDL_DisableScreenSaver();
+    }
+
+    /// <summary>0 to 1; -1 where there is no battery or nothing is known of it.</summary>
+    public static (float Level, bool IsCharging) Battery()
+    {
+        int percent;
+        var state = SDL_GetPowerInfo(null, &percent);
+        return (percent < 0 ? -1 : percent / 100f, state is SDL_PowerState.SDL_POWERSTATE_CHARGING or SDL_PowerState.SDL_POWERSTATE_CHARGED);
     }
 }

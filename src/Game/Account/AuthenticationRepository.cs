@@ -42,6 +42,12 @@ public sealed class AuthenticationRepository(Preferences preferences, Authentica
         set => preferences.SetString(VeskoIdKey, value);
     }
 
+    public string OrrinId
+    {
+        get => preferences.GetString(OrrinIdKey);
+        set => preferences.SetString(OrrinIdKey, value);
+    }
+
     public string Username
     {
         get => preferences.GetString(UsernameKey);

@@ -13,6 +13,7 @@ public interface IAuthenticationRepository
 
     /// <summary>Names the account on the server; the only key that a guest has to it.</summary>
     string VeskoId { get; set; }
+    string OrrinId { get; set; }
     string Username { get; set; }
     string Nickname { get; set; }
     string CountryCode { get; }

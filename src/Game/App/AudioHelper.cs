@@ -42,9 +42,29 @@ public static class AudioHelper
         Play(_lastPlayedMapBgm);
     }
 
+    public static void PlayLastMapBgm() => Play(_lastPlayedMapBgm);
+
     public static void Stop(Bgm bgm) => Audio?.Stop(bgm.ToString());
+
+    public static void Stop(Fx fx) => Audio?.Stop(fx.ToString());
+
+    public static void StopBus(Bus bus)
+    {
+        if (bus == Bus.bgm) _lastPlayedBgm = Bgm.None;
+        Audio?.StopBus(bus.ToString());
+    }
+
+    public static void MuteAll() => Mute(true);
+
+    public static void UnmuteAll() => Mute(false);
 
     public static void SetBgmVolume(float volume) => Audio?.SetVolume(nameof(Bus.bgm), volume);
 
     public static void SetFxVolume(float volume) => Audio?.SetVolume(nameof(Bus.fx), volume);
+
+    static void Mute(bool mute)
+    {
+        Audio?.Mute(nameof(Bus.bgm), mute);
+        Audio?.Mute(nameof(Bus.fx), mute);
+    }
 }

@@ -9,11 +9,15 @@ namespace Quellor.Game.App;
 /// </summary>
 public static class BigIntegerExtension
 {
+    public static readonly BigInteger BaseValueForPercentToBigInteger = 10000;
+
     /// <summary>1, a thousand, a million ... as far as a double reaches. Parsed, as repeated products would drift.</summary>
     static readonly double[] Units =
         [.. Enumerable.Range(0, 103).Select(unit => double.Parse($"1e{unit * 3}", CultureInfo.InvariantCulture))];
 
     public static string ToPointString(this BigInteger amount) => ((double)amount).ToPointString();
+
+    public static string ToPointString(this long amount) => ((double)amount).ToPointString();
 
     /// <summary>Small numbers are shown on small buttons: two decimals do.</summary>
     public static string ToPointString(this int amount) => Write(amount, "#.##");

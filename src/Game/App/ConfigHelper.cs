@@ -43,6 +43,20 @@ public static partial class ConfigHelper
         Preferences.Save();
     }
 
+    public static string GetTermsOfServiceUrl() => LocalizeHelper.FromCommon("TERMS_OF_SERVICE_URL");
+
+    public static string GetPrivacyProtectionUrl() => LocalizeHelper.FromCommon("PRIVACY_POLICY_URL");
+
+    /// <summary>False when it was unlocked before; nothing is told then.</summary>
+    public static bool SetUnlockStateGameSystem(GameSystem gameSystem, bool unlock)
+    {
+        if (UnlockedGameSystem[gameSystem]) return false;
+
+        UnlockedGameSystem[gameSystem] = unlock;
+        UnlockedGameSystemMsg.Publish(gameSystem);
+        return true;
+    }
+
     public static void ResetGameSystemUnlockState()
     {
         UnlockedGameSystem = Enum.GetValues<GameSystem>().Where(system => system != GameSystem.None).ToDictionary(system => system, _ => false);

@@ -7,4 +7,5 @@ public static class GameDefines
 
     /// <summary>Seconds between two skills that wait for each other.</summary>
     public const float SkillGlobalCoolTime = 0.5f;
+    public const int MAX_VIEW_RANKING = 100;
 }

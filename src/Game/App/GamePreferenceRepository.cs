@@ -26,13 +26,17 @@ public sealed class GamePreferenceRepository(Preferences store, EncryptedPrefs e
     public bool ToEvaluated { get => GetFlag("GoToEvaluated"); set => SetFlag("GoToEvaluated", value); }
     public bool PopupedUnlockHardMap { get => GetFlag("PopupedUnlockHardMap", true); set => SetFlag("PopupedUnlockHardMap", value); }
     public bool ContentOpened { get => GetFlag("ContentOpened"); set => SetFlag("ContentOpened", value); }
+    public bool ShowMorayBingoReward { get => GetFlag("ShowMorayBingoRewardPrefsKey"); set => SetFlag("ShowMorayBingoRewardPrefsKey", value); }
     public bool SkipEquipmentGachaDirection { get => GetFlag("SkipEquipmentGachaDirectionPrefsKey"); set => SetFlag("SkipEquipmentGachaDirectionPrefsKey", value); }
     public bool GameAccelerate { get => GetFlag("GameAccelerateKey"); set => SetFlag("GameAccelerateKey", value); }
     public bool ShowCdk { get => GetFlag("ShowCdkPrefsKey"); set => SetFlag("ShowCdkPrefsKey", value); }
+    public bool ShowSupport { get => GetFlag("ShowSupportPrefsKey"); set => SetFlag("ShowSupportPrefsKey", value); }
+    public bool ShowWheel { get => GetFlag("ShowWheelPrefsKey", true); set => SetFlag("ShowWheelPrefsKey", value); }
     public int UserAge { get => store.GetInt("UserAgePrefsKey"); set => store.SetInt("UserAgePrefsKey", value); }
     public bool Welcome1 { get => GetFlag("Welcome1PrefsKey"); set => SetFlag("Welcome1PrefsKey", value); }
     public bool Welcome2 { get => GetFlag("Welcome2PrefsKey"); set => SetFlag("Welcome2PrefsKey", value); }
     public bool Welcome3 { get => GetFlag("Welcome3PrefsKey"); set => SetFlag("Welcome3PrefsKey", value); }
+    public string DontShowPopupForToday { get => store.GetString("DontShowPopupForTodayPrefsKey"); set => store.SetString("DontShowPopupForTodayPrefsKey", value); }
     public bool IsProceedIndefinitely { get => GetFlag("ProceesIndefinitely"); set => SetFlag("ProceesIndefinitely", value); }
 
     public int FramePerSeconds

@@ -14,6 +14,12 @@ public class TimeCheckForRepeatModel(double intervalSeconds, Action? onNextActio
     public double RemainToNextSeconds => (_nextTime - TimeHelper.UtcNow).TotalSeconds;
     public double ElapseToNextSeconds => IntervalSeconds - RemainToNextSeconds;
 
+    public void SetInterval(double seconds) => IntervalSeconds = Positive(seconds);
+
+    public void SetElapsedSeconds(double seconds) => _elapsedSeconds = seconds;
+
+    public void SetNextTime(double seconds) => _nextTime = _nextTime.AddSeconds(seconds);
+
     public void SetNextFromNow(double seconds) => _nextTime = TimeHelper.UtcNow.AddSeconds(seconds);
 
     public virtual void OnNext()
@@ -44,6 +50,18 @@ public class TimeCheckForRepeatModel(double intervalSeconds, Action? onNextActio
         if (Played) return;
         Start();
         _elapsedSeconds = 0;
+    }
+
+    public virtual void Restart()
+    {
+        _elapsedSeconds = 0;
+        Start();
+    }
+
+    public virtual void Stop()
+    {
+        _elapsedSeconds = 0;
+        Played = false;
     }
 
     static double Positive(double seconds) =>

@@ -27,6 +27,9 @@ public static partial class TimeHelper
         public void RaiseComplete() => Complete?.Invoke();
     }
 
+    /// <summary>Once, after the span.</summary>
+    public static Observable<Unit> Timer(TimeSpan duration) => Observable.Timer(duration);
+
     /// <summary>In the next frame and then every period.</summary>
     public static Observable<Unit> TimeInterval(float seconds) => Observable.Timer(TimeSpan.Zero, TimeSpan.FromSeconds(seconds));
 
@@ -69,6 +72,13 @@ public static partial class TimeHelper
         if (!Countdowns.TryGetValue(key, out var countdown)) return;
         countdown.Next += nextAction;
         countdown.Complete += completeAction;
+    }
+
+    public static void RemoveTimeCheckEvent(string key, Action<double>? nextAction, Action? completeAction)
+    {
+        if (!Countdowns.TryGetValue(key, out var countdown)) return;
+        countdown.Next -= nextAction;
+        countdown.Complete -= completeAction;
     }
 
     /// <summary>Ends a countdown without its completion.</summary>

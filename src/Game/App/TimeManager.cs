@@ -15,8 +15,11 @@ namespace Quellor.Game.App;
 /// </summary>
 public sealed class TimeManager(TimeRepository timeRepository) : IDisposable
 {
+    const double AlarmStep = 0.1;
+
     static readonly RefreshDurationType[] Refreshes = [RefreshDurationType.Daily, RefreshDurationType.Weekly, RefreshDurationType.Monthly];
 
+    readonly HashSet<string> _alarms = [];
     readonly Dictionary<string, TimeCheckForRepeatModel> _timeCheckForRepeatlyModels = [];
     readonly List<IRefreshable> _refreshableContents = [];
     readonly List<TimeCheckForRepeatModel> _ringing = [];
@@ -26,6 +29,8 @@ public sealed class TimeManager(TimeRepository timeRepository) : IDisposable
 
     /// <summary>While the game is in the background: nothing rings and no time of play is noted.</summary>
     public bool Pause { get; set; }
+
+    public DayOfWeek DayOfWeek => TimeHelper.UtcNow.DayOfWeek;
 
     public void RegistRefreshable(IRefreshable refreshable) => _refreshableContents.Add(refreshable);
 
@@ -100,10 +105,37 @@ public sealed class TimeManager(TimeRepository timeRepository) : IDisposable
         }
     }
 
+    public TimeSpan GetRemainDateTime(RefreshDurationType type) => NextDate(type) - TimeHelper.UtcNow;
+
     public double GetElapsedSeconds(DateTime utcTime) => (TimeHelper.UtcNow - utcTime).TotalSeconds;
+
+    /// <summary>The player's own clock at the daily refresh: "08:00".</summary>
+    public string GetDailyResetTimeToLocal()
+    {
+        var offset = TimeSpan.FromTicks((TimeZoneInfo.Local.BaseUtcOffset.Ticks + TimeSpan.TicksPerDay) % TimeSpan.TicksPerDay);
+        return $"{offset.Hours:00}:{offset.Minutes:00}";
+    }
+
+    /// <summary>Rings once. An alarm that counts already under the key starts over and keeps its first listeners.</summary>
+    public void RegistAlarm(string key, double seconds, Action<double>? nextAction, Action? completeAction, double intervalTime = AlarmStep)
+    {
+        var isNew = _alarms.Add(key);
+        TimeHelper.RegisterRemainingTimeEvent(new(key, seconds, nextAction, completeAction, intervalTime));
+        if (isNew) TimeHelper.AddTimeCheckEvent(key, null, () => _alarms.Remove(key));
+    }
+
+    public void RemoveAlarmForOnce(string key)
+    {
+        TimeHelper.Unregister(key);
+        _alarms.Remove(key);
+    }
 
     /// <summary>A key that is taken keeps its alarm.</summary>
     public void RegistAlarmForRepeatly(string key, TimeCheckForRepeatModel model) => _timeCheckForRepeatlyModels.TryAdd(key, model);
+
+    public TimeCheckForRepeatModel GetRepeatlyTimer(string key) => _timeCheckForRepeatlyModels[key];
+
+    public void RemoveAlarmForRepeatly(string key) => _timeCheckForRepeatlyModels.Remove(key);
 
     /// <summary>Ends all that counts; the manager isn't used afterwards.</summary>
     public void Delete()

@@ -10,6 +10,8 @@ public enum WeightUnitType
 /// <summary>The weight of fish in the unit that the player has chosen.</summary>
 public static class WeightUnitHelper
 {
+    public const string InvalidWeightString = "-";
+
     const double PoundsPerKilogram = 2.20462;
 
     public static double ConvertWeightValue(double kilograms) =>

@@ -6,6 +6,7 @@ public sealed class FishSetting
     public (float Min, float Max) TargetFishArrivalSecondsBoundOnSwimming { get; init; } = (0.8f, 1.2f);
     public (float Min, float Max) EnvironmentFishArrivalSecondsBoundOnSwimming { get; init; } = (10, 20);
     public float ArrivalSecondsOnRunning { get; init; } = 0.6f;
+    public float ArrivalSecondsOnLanding { get; init; } = 1.2f;
 
     /// <summary>Fish in the background: unique bosses, unique ones, common ones. A sea's own are most of them, so that it looks like no other.</summary>
     public (int Bosses, int Uniques, int Commons) EnvironmentFishAmounts { get; init; } = (2, 6, 2);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using SkiaSharp;
 
 namespace Quellor.Game.Foundation;
@@ -14,4 +15,24 @@ public static partial class EngineExtension
 
         byte Pair(int at) => byte.Parse(code.AsSpan(at, 2), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
     }
+
+    /// <summary>"#RRGGBB", as rich text writes colours.</summary>
+    public static string ToRGBHex(this SKColor color) => $"#{color.Red:X2}{color.Green:X2}{color.Blue:X2}";
+
+    /// <summary>"main_lobby" for "MainLobby".</summary>
+    public static string CamelToSnakeCase(this string name) => Capital().Replace(name, "_$0").TrimStart('_').ToLowerInvariant();
+
+    /// <summary>"01:30" for 90 minutes; whole days are left out.</summary>
+    public static string IntToTimeSpan(this int minutes, string separator)
+    {
+        var span = TimeSpan.FromMinutes(minutes);
+        return $"{span.Hours:00}{separator}{span.Minutes:00}";
+    }
+
+    public static bool IsZero(this float value) => MathF.Abs(value) < float.Epsilon;
+
+    public static bool IsZero(this double value) => Math.Abs(value) < float.Epsilon;
+
+    [GeneratedRegex("[A-Z]")]
+    private static partial Regex Capital();
 }

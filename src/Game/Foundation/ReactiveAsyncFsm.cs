@@ -22,6 +22,8 @@ public abstract class ReactiveAsyncFsm : Component
     /// <summary>False as soon as the present state has a successor.</summary>
     protected bool IsExecuteState { get; private set; }
 
+    public string GetCurrentState() => _currentStateName;
+
     public void StartFsm(string initState)
     {
         Log.Verbose(nameof(ReactiveAsyncFsm), $"{Owner.Name} StartFsm {initState}");

@@ -19,6 +19,7 @@ public class RxCountDownTimer : IDisposable
 
     /// <summary>The whole time at the start, then each full period, at last 0.</summary>
     public Observable<float> Observable => _left;
+    public Observable<float> AddTimeObservable => _added;
 
     /// <summary>Cancelled at zero, by <see cref="Stop"/>, or with the token of the start.</summary>
     public CancellationToken CancellationToken => _over.Token;

@@ -32,4 +32,16 @@ public static partial class Util
     /// <summary>The same for weights in ten-thousandths. Only their proportions count, so they need not sum up to 10000.</summary>
     public static int RandomPerTenThousandSignList(IEnumerable<int> weights) =>
         RandomPercentageList([.. weights.Select(weight => (float)weight)]);
+
+    public static bool Any<T>(T target, params ReadOnlySpan<T> candidates)
+    {
+        foreach (var candidate in candidates)
+            if (EqualityComparer<T>.Default.Equals(target, candidate)) return true;
+        return false;
+    }
+
+    public static int FloatToInt(float value) => (int)MathF.Floor(value);
+
+    /// <summary>"99" for 99.9: a bar says 100 only when it is full.</summary>
+    public static string PercentValueToString(float value) => FormattableString.Invariant($"{MathF.Floor(value):0}");
 }

@@ -20,6 +20,9 @@ public static partial class TableExtension
     public static CharacterSkill? GetItemByGlobalIndex(this CharacterSkillManager manager, int globalIndex) =>
         manager.FirstOrDefault(row => row.GlobalIndex == globalIndex);
 
+    public static bool ContainsByGlobalIndex(this CharacterAvatarManager manager, int globalIndex) =>
+        manager.Any(row => row.GlobalIndex == globalIndex);
+
     public static IEnumerable<Map> GetNormalMaps(this MapManager manager) => manager.Where(row => row.GameMode == GameMode.Normal);
 
     public static IEnumerable<Map> GetHardMaps(this MapManager manager) => manager.Where(row => row.GameMode == GameMode.Hard);
@@ -36,4 +39,10 @@ public static partial class TableExtension
 
     public static IEnumerable<GachaItem> GetGachaRowsByLevelAndGroupId(int level, int groupIndex) =>
         GachaItem.Manager.Where(row => row.Level == level && row.GroupIndex == groupIndex);
+
+    public static ConstellationJewelrySynthetic GetItemByGrade(this ConstellationJewelrySyntheticManager manager, int grade) =>
+        manager.First(row => row.Grade == grade);
+
+    public static ConstellationJewelryEnhance GetItemByLevel(this ConstellationJewelryEnhanceManager manager, int level) =>
+        manager.First(row => row.Level == level);
 }

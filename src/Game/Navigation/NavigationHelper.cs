@@ -2,6 +2,7 @@ using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using Quellor.Game.MasterData;
 using SkiaSharp;
 
 namespace Quellor.Game.Navigation;
@@ -11,6 +12,9 @@ namespace Quellor.Game.Navigation;
 /// </summary>
 public static class NavigationHelper
 {
+    /// <summary>Whether a transition covers everything or leaves the pages visible.</summary>
+    public enum TransitionLayerOrder { Global = SortingOrders.Transition, BehindToUI = SortingOrders.TransitionBehindPages }
+
     static SingleNavigation Navigation => SingleNavigation.Instance ?? throw new InvalidOperationException("The navigator hasn't been made yet.");
 
     /// <summary>Raised before an awaited scene change begins.</summary>
@@ -27,14 +31,23 @@ public static class NavigationHelper
 
     public static Task<PageController?> GoBackHomeAsync(TransitionType transitionType = TransitionType.None) => Navigation.GoBackRoot<PageController>(transitionType);
 
+    public static void GoBackHome() => GoBackHomeAsync().Forget();
+
     public static Task<PageController?> PushPageAsync(Page page, Parameters? parameters = null, TransitionType transitionType = TransitionType.None) =>
         PushPageAsync(page.ToString(), parameters, transitionType);
+
+    /// <summary>The page of a content: "ShopPage" for Shop.</summary>
+    public static Task<PageController?> PushPageAsync(ContentType contentType, Parameters? parameters = null, TransitionType transitionType = TransitionType.None) =>
+        PushPageAsync($"{contentType}Page", parameters, transitionType);
 
     public static Task<PageController?> PushPageAsync(string contentPageName, Parameters? parameters = null, TransitionType transitionType = TransitionType.None) =>
         Navigation.PushAsync<PageController>(ViewOf(contentPageName, ContentLayer.Page, parameters).SetTransitionType(transitionType).Build());
 
     public static void PushPage(Page page, Parameters? parameters = null, TransitionType transitionType = TransitionType.None) =>
         PushPageAsync(page, parameters, transitionType).Forget();
+
+    public static void PushPage(ContentType contentType, Parameters? parameters = null, TransitionType transitionType = TransitionType.None) =>
+        PushPageAsync(contentType, parameters, transitionType).Forget();
 
     /// <param name="releaseLayer">All other views of this layer are closed.</param>
     public static Task<PopupController?> PushPopupAsync(Popup popup, Parameters? parameters = null, ContentLayer releaseLayer = ContentLayer.None) =>
@@ -63,8 +76,51 @@ public static class NavigationHelper
         return await view.WaitForPopAsync();
     }
 
+    /// <summary>An alert with nothing but a text and OK.</summary>
+    public static Task WaitForPopSystemPopupAsync(string explain)
+    {
+        var parameters = SpawnParam();
+        parameters["explain"] = explain;
+        parameters["cancel"] = false;
+        parameters["ok"] = true;
+        return WaitForPopPushSystemAsync(SystemPopup.Alert, parameters);
+    }
+
     public static Task Pop(bool restoreLast = true, TransitionType transitionType = TransitionType.None) => Navigation.PopAsync(restoreLast, transitionType);
 
+    public static Task PopTo(Page toPage, bool restoreLast = true, TransitionType transitionType = TransitionType.None) =>
+        Navigation.PopToAsync(toPage.ToString(), restoreLast, transitionType);
+
+    public static Task PopTo(Popup toPopup, bool restoreLast = true, TransitionType transitionType = TransitionType.None) =>
+        Navigation.PopToAsync(toPopup.ToString(), restoreLast, transitionType);
+
+    /// <summary>Does something while the screen is covered.</summary>
+    public static async Task TransitionActionAsync(TransitionType transitionType, Action? between, Action? complete = null)
+    {
+        await Navigation.BeginTransitionAsync(transitionType);
+        try
+        {
+            between?.Invoke();
+        }
+        finally
+        {
+            await Navigation.EndTransitionAsync(transitionType);
+        }
+        complete?.Invoke();
+    }
+
+    /// <summary>Each begun transition needs its end, or the screen stays locked: use a finally.</summary>
+    public static Task BeginTransitionAsync(TransitionType transitionType, TransitionLayerOrder transitionLayerOrder = TransitionLayerOrder.Global)
+    {
+        Navigation.TransitionCanvas.SortingOrder = (int)transitionLayerOrder;
+        return Navigation.BeginTransitionAsync(transitionType);
+    }
+
+    public static Task EndTransitionAsync(TransitionType transitionType) => Navigation.EndTransitionAsync(transitionType);
+
+    // Locks set by hand hold until the next transition ends.
+    public static void LockBackKeyProcess(bool active) => Navigation.LockBackKey(active);
+    public static void SetLockTouch(bool active) => Navigation.LockTouch(active);
     public static void BackKey() => Navigation.ProcessBackKey();
 
     public static bool IsTopMostView(Page page) => IsTopMostView(page.ToString());
@@ -72,13 +128,18 @@ public static class NavigationHelper
     public static bool IsTopMostView(string viewName) => Navigation.IsTopMostView(viewName);
 
     public static bool IsShowingView(Page page) => IsShowingView(page.ToString());
+    public static bool IsShowingView(Popup popup) => IsShowingView(popup.ToString());
     public static bool IsShowingView(string viewName) => Navigation.IsShowingView(viewName);
 
     public static T? GetViewController<T>(Page page) where T : class => GetViewController<T>(page.ToString());
     public static T? GetViewController<T>(Popup popup) where T : class => GetViewController<T>(popup.ToString());
     public static T? GetViewController<T>(string viewName) where T : class => Navigation.GetViewController<T>(viewName);
 
+    public static bool IsPage(string viewName) => Enum.TryParse<Page>(viewName, out _);
+    public static bool IsPopup(string viewName) => Enum.TryParse<Popup>(viewName, out _);
+
     public static Parameters SpawnParam() => SingleNavigation.SpawnParam();
+    public static void DespawnParam(Parameters? parameters) => SingleNavigation.DespawnParam(parameters);
 
     /// <summary>All pages: its alpha and touches are theirs.</summary>
     public static UiObject GetContentCanvasGroup() => Navigation.ContentViewGroup;
@@ -91,6 +152,8 @@ public static class NavigationHelper
 
     public static void VisibleMapChangingTransition(bool visible) => Navigation.MapChangeTransition.SetVisible(visible);
     public static void VisibleSecretSeaTransition(bool visible) => Navigation.SecretSeaTransition.SetVisible(visible);
+    public static void VisibleSavePower(bool visible) =>
+        Navigation.SystemViewGroup.GetInChildren<ISavePowerScreen>(includeInactive: true)?.EnableSavePowerMode(visible);
 
     /// <summary>A scene that can't start leaves an empty screen: the way out leads to the title, or out of the game.</summary>
     static async Task ChangeOrAskAsync(Scene scene, Parameters? parameters, TransitionType type)

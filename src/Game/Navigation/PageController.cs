@@ -7,6 +7,9 @@ public abstract class PageController : ViewController
 {
     SceneObject? _pageBackground;
 
+    /// <summary>The name under which the page presents itself.</summary>
+    public virtual string GetNavigationName() => "";
+
     protected override void OnCreated()
     {
         base.OnCreated();

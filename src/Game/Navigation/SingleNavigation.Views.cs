@@ -62,6 +62,8 @@ public sealed partial class SingleNavigation
     public Task PopAsync(ViewController view, bool restoreLast = true, TransitionType transitionType = TransitionType.None) =>
         PopAsync(() => Top?.View == view, restoreLast, transitionType);
 
+    public Task PopSystemAsync() => PopSystemAsync(() => true);
+
     public Task PopSystemAsync(ViewController dialog) => PopSystemAsync(() => _systemViewStack.LastOrDefault()?.View == dialog);
 
     public async Task PopToAsync(string toViewName, bool restoreLast = true, TransitionType transitionType = TransitionType.None)

@@ -71,6 +71,7 @@ public sealed partial class SingleNavigation : UiObject, INavigation
     /// <summary>Above the pages: status bar, tutorial and activities.</summary>
     public UiObject UpperViewGroup { get; }
     public UiObject ContentViewGroup => _contentViewGroup;
+    public UiObject SystemViewGroup => _systemViewGroup;
     public UiObject TransitionCanvas { get; }
     public TransitionController FadeTransition { get; }
     public SeaCover MapChangeTransition { get; }
@@ -98,6 +99,8 @@ public sealed partial class SingleNavigation : UiObject, INavigation
     }
 
     public static Parameters SpawnParam() => ParametersPool.Get();
+
+    public static void DespawnParam(Parameters? parameters) => ParametersPool.Release(parameters);
 
     public async Task BeginTransitionAsync(TransitionType type)
     {

@@ -10,4 +10,10 @@ public abstract class SubViewController : ViewController
         Push(parameters);
         return ShowAsync();
     }
+
+    public async Task PopAndHideAsync()
+    {
+        await HideAsync();
+        Pop();
+    }
 }

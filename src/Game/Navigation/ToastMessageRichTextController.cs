@@ -32,6 +32,16 @@ public sealed class ToastMessageRichTextController : UiObject
         await _contentEffector.HideAsync(token);
     }
 
+    public void ForceShow() => _contentEffector.ForceShow();
+
+    public void ForceHide()
+    {
+        Cancel();
+        _contentEffector.ForceHide();
+    }
+
+    public void SetBgColor(SKColor color) => _messageText.BackgroundColor = color;
+
     public void SetTextColor(SKColor color) => _messageText.TextColor = color;
 
     protected override void OnDestroyed() => Cancel();

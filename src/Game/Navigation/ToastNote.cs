@@ -37,6 +37,15 @@ public sealed class ToastNote : UiObject
 
     public SKColor TextColor { set => _text.Color = value; }
 
+    public SKColor BackgroundColor
+    {
+        set
+        {
+            _backgroundColor = value;
+            _paper.Refresh();
+        }
+    }
+
     void PaintPaper(SKCanvas canvas, SKRect area)
     {
         var radius = MathF.Min(34, area.Height / 2);

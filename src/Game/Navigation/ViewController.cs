@@ -23,7 +23,7 @@ public abstract class ViewController : UiObject
 {
     readonly List<SubViewController> _subViews = [];
     CancellationTokenSource? _cts;
-    Subject<Unit>? _onPopped;
+    Subject<Unit>? _onPopped, _onHide;
     bool _activatedBackKey = true;
     bool _isBuilt;
     // The last show or hide asked for wins; an older one that is still playing then changes nothing any more.
@@ -42,10 +42,12 @@ public abstract class ViewController : UiObject
     public bool IsBackground { get; private set; }
     public bool Pushed { get; private set; }
     public bool Showed { get; private set; }
+    public IReadOnlyList<SubViewController> SubViews => _subViews;
 
     /// <summary>Cancelled when the view is popped: for all the work that belongs to it.</summary>
     public CancellationToken Token => Cts.Token;
     public CancellationTokenSource Cts => _cts ??= new CancellationTokenSource();
+    public bool IsCancellationRequested => Cts.IsCancellationRequested;
 
     /// <summary>What the view shows, from back to front.</summary>
     protected virtual IReadOnlyList<UiObject> Build() => [];
@@ -95,6 +97,7 @@ public abstract class ViewController : UiObject
         if (!Showed && !_isWanted) return;
         if (!await ChangeAsync(false, () => [Effector?.HideAsync(Token) ?? Task.CompletedTask, OnHideAsync(), .. ShownWithThis.Select(view => view.HideAsync())]))
             return;
+        _onHide?.OnNext(Unit.Default);
         Showed = false;
     }
 
@@ -109,6 +112,7 @@ public abstract class ViewController : UiObject
     {
         (_isWanted, _turn) = (false, _turn + 1);
         Effector?.ForceHide();
+        _onHide?.OnNext(Unit.Default);
         Showed = false;
     }
 
@@ -147,9 +151,13 @@ public abstract class ViewController : UiObject
     public void BackKey() => OnBackKey();
     public bool IsActiveBackKey() => _activatedBackKey;
     public void SetActiveBackKey(bool active) => _activatedBackKey = active;
+    public void SetSortingOrder(int order) => SortingOrder = order;
+    public int GetSortingOrder() => SortingOrder ?? 0;
 
     /// <summary>Emits at each pop, before the pop's transition ends.</summary>
     public Observable<Unit> OnPopAsObservable() => _onPopped ??= new Subject<Unit>();
+
+    public Observable<Unit> OnHideAsObservable() => _onHide ??= new Subject<Unit>();
 
     public void AddSubView(SubViewController view)
     {
@@ -178,6 +186,7 @@ public abstract class ViewController : UiObject
         _cts?.Dispose();
         _cts = null;
         _onPopped?.OnCompleted();
+        _onHide?.OnCompleted();
     }
 
     IEnumerable<SubViewController> ShownWithThis => _subViews.Where(view => view.IsShowOnPushed);

@@ -57,6 +57,8 @@ public sealed class ViewControllerEffector : Component
 
     public void ForceHide() => Force(0);
 
+    public bool IsInteractable() => Group.Interactable;
+
     protected override void OnCreated()
     {
         Group.Alpha = 0;

@@ -67,4 +67,5 @@ sealed class Authenticator(IAuthenticationRepository account, AuthenticationToke
 public sealed class SignInRefusedException(ServiceStatusCode code)
     : RpcException(new Status(Grpc.Core.StatusCode.Unauthenticated, $"Sign-in refused: {code}"))
 {
+    public ServiceStatusCode Code { get; } = code;
 }

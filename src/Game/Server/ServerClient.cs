@@ -22,8 +22,12 @@ public sealed class ServerClient(
     readonly LostConnection _lost = new(notices);
     Authenticator? _authenticator;
     string _serverIp = ProductionUrl;
+    bool _isForeign;
 
     public RpcChannel? GameChannel { get; private set; }
+
+    /// <summary>The server's address; final once a call has got through.</summary>
+    public string Url => _serverIp;
 
     public bool IsDev() => _serverIp.Contains(DevelopmentUrl) || _serverIp.Contains(LocalDevelopmentUrl);
 
@@ -36,6 +40,13 @@ public sealed class ServerClient(
         using var channel = new RpcChannel(host.EnsureRunningAsync);
         await new AppServiceClient(new RpcPipe(channel)).GetTimeNowAsync();
     });
+
+    /// <summary>Chooses the server for the next <see cref="InitializeAsync"/>; without an address, the game's own.</summary>
+    public void SetServerUrl(string? serverIp)
+    {
+        _isForeign = !string.IsNullOrEmpty(serverIp);
+        _serverIp = _isForeign ? serverIp! : ProductionUrl;
+    }
 
     public Task InitializeAsync()
     {
@@ -66,7 +77,7 @@ public sealed class ServerClient(
         }
         catch (Exception e)
         {
-            Log.Warning("ServerClient", e.Message);
+            Console.WriteLine(e.Message);
             return clock.GetLocalNow();
         }
     }
@@ -86,6 +97,8 @@ public sealed class ServerClient(
 
     async Task<Uri> FindServerAsync(CancellationToken cancellation)
     {
+        if (_isForeign) return new Uri(_serverIp);
+
         var address = await host.EnsureRunningAsync(cancellation);
         _serverIp = address.GetLeftPart(UriPartial.Authority);
         return address;

@@ -44,6 +44,7 @@ public sealed class ControlsScene : GalleryScene
                                 Children =
                                 [
                                     new RoundButton { Anchor = Anchor.Fill, Icon = SystemIcons.News, Click = () => Tell("News") },
+                                    new PaperBadge { Anchor = Anchor.TopRight, Count = 7 },
                                 ],
                             }),
                         Line(

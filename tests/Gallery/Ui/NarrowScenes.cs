@@ -32,7 +32,7 @@ public abstract class NarrowScene(string words, string longWords) : GalleryScene
             Line(new PaperSwitch { isOn = true, Interactable = usable }, new PaperSwitch { Interactable = usable }, new PaperCheckBox { SizeDelta = new(520, 60), Text = longWords, isOn = true, Interactable = usable }),
             Line(new PaperSlider { SizeDelta = new(380, 48), Value = 0.4f, Interactable = usable }, new PaperBar { SizeDelta = new(380, 30), Value = 0.6f, Text = longWords, Dark = true }),
             Line(new PaperField { SizeDelta = new(380, 64), Hint = longWords, Interactable = usable }, new PaperField { SizeDelta = new(380, 64), Text = longWords, Interactable = usable }),
-            Line(new CloseButton { Interactable = usable }),
+            Line(new SubmitButton { SizeDelta = new(380, 76), Text = longWords, Interactable = usable }, new CloseButton { Interactable = usable }, new PaperBadge { Count = 128 }),
         ],
     };
 

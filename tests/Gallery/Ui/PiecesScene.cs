@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
@@ -24,6 +25,7 @@ public class PiecesScene : GalleryScene
         if (!TsvTableData.IsLoaded) TsvTableData.Load();
         var burst = new CellViewUpgradeEffectController();
         var count = new Label("0") { SizeDelta = new(160, 50), Size = 34, Weight = Weight.Figures };
+        var submit = new SubmitButton { SizeDelta = new(300, 80), Text = LocalizeHelper.FromName("NAME_TAKE"), AutoSubmitTime = 4 };
         root.AddChild(new Picture((canvas, area) => canvas.Clear(Theme.Cream)) { Anchor = Anchor.Fill, Bleed = 0 });
         root.AddChild(new Column
         {
@@ -33,11 +35,13 @@ public class PiecesScene : GalleryScene
                 Line(110, Money(CurrencyType.Gold, 4.82e9, true), Money(CurrencyType.VeskoCoin, 1240, false), Price(CurrencyType.Gold, 1500, true), Price(CurrencyType.FishMedal, 900, false),
                     new CurrencyButton { SizeDelta = new(240, 88), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Interactable = false }),
                 Line(150, new ItemInfoArea(), Item(5001, 7.3e8), Item(1002, 1), Item(4003, 12),
-                    new UiObject { SizeDelta = new(136, 136), Children = [Item(2011, 3), burst] }),
+                    new UiObject { SizeDelta = new(136, 136), Children = [Item(2011, 3), burst] }, Reward(RewardReceiveState.None), Reward(RewardReceiveState.AvailReceive), Reward(RewardReceiveState.Received)),
                 Line(300, Items(0), Items(3), Items(12)),
-                Line(96, count),
+                Line(96, submit, count, new Label(LocalizeHelper.FromDescription("DESC_EVALUATE")) { SizeDelta = new(760, 90), Wraps = true, Components = [new TypeTextEffect { TypeDelay = 0.02f, IsFade = true }] }),
+                Line(220, Ring(), FoldOut()),
             ],
         });
+        submit.StartTimer();
         count.PlayNumberAnimation(0, 125_000, duration: 1.5f);
         burst.Play();
     }
@@ -60,6 +64,13 @@ public class PiecesScene : GalleryScene
         return area;
     }
 
+    static RewardItemInfoArea Reward(RewardReceiveState state)
+    {
+        var area = new RewardItemInfoArea();
+        area.SetRewardItemInfo(state, new ItemBase((int)CurrencyType.VeskoCoin, 50));
+        return area;
+    }
+
     static UiObject Items(int number)
     {
         var grid = new BrinefoldGridScroller
@@ -70,6 +81,33 @@ public class PiecesScene : GalleryScene
         };
         grid.CreateCellViews(Enumerable.Range(0, number).Select(i => ReceivedItemCellView.ModelOf(new ItemBase((int)CurrencyType.VeskoCoin + i, 10 * i + 1))));
         return new UiObject { SizeDelta = new(580, 300), Children = [new Picture((canvas, area) => Tray.Draw(canvas, area)) { Anchor = Anchor.Fill }, grid] };
+    }
+
+    static UiObject Ring() => new()
+    {
+        SizeDelta = new(620, 220),
+        Children =
+        [
+            new RollingUIController
+            {
+                Anchor = Anchor.Fill,
+                Objs = [Place(0, -10, MenuIcons.Gear), Place(200, 20, MenuIcons.Skills), Place(-200, 20, MenuIcons.Aquarium)],
+            },
+        ],
+    };
+
+    static RoundButton Place(float x, float y, Icon icon) => new() { AnchoredPosition = new(x, y), SizeDelta = new(120, 120), Icon = icon };
+
+    static SimplePopupController FoldOut()
+    {
+        var menu = new SimplePopupController
+        {
+            SizeDelta = new(600, 200),
+            PopupButton = new PaperButton { Anchor = Anchor.Left, SizeDelta = new(220, 76), Text = LocalizeHelper.FromName("NAME_OTHER"), Kind = ButtonKind.Calm },
+            PopupArea = new Picture((canvas, area) => Panel.Card(canvas, area)) { Anchor = Anchor.Right, SizeDelta = new(340, 180), Children = [new Label(LocalizeHelper.FromName("NAME_LATER")) { Anchor = Anchor.Fill, Align = Alignment.MiddleCenter }] },
+        };
+        menu.Set(true);
+        return menu;
     }
 
     static Row Line(float height, params UiObject[] parts) => new() { Spacing = 28, ChildAlignment = Alignment.MiddleLeft, SizeDelta = new(0, height), Children = parts };

@@ -16,9 +16,33 @@ public class HelperTests
     }
 
     [Fact]
+    public void Only_the_topmost_occurrence_leaves_a_stack()
+    {
+        var stack = new Stack<string>(["B", "C", "B", "A"]);
+
+        stack.Remove("B");
+
+        Assert.Equal(["A", "C", "B"], stack);
+    }
+
+    [Fact]
     public void Colours_as_text()
     {
         Assert.Equal(new SKColor(255, 0, 0, 128), "FF000080".HexadecimalToColor());
         Assert.Equal(new SKColor(0, 255, 0), "00ff00".HexadecimalToColor());
+        Assert.Equal("#0A141E", new SKColor(10, 20, 30).ToRGBHex());
     }
+
+    [Theory]
+    [InlineData("MainLobby", "main_lobby")]
+    [InlineData("mainLobby", "main_lobby")]
+    [InlineData("ABC", "a_b_c")]
+    [InlineData("", "")]
+    public void Names_in_snake_case(string name, string expected) => Assert.Equal(expected, name.CamelToSnakeCase());
+
+    [Theory]
+    [InlineData(5, "00:05")]
+    [InlineData(90, "01:30")]
+    [InlineData(1500, "01:00")]
+    public void Minutes_as_a_clock_shows_them(int minutes, string expected) => Assert.Equal(expected, minutes.IntToTimeSpan(":"));
 }

@@ -129,6 +129,22 @@ public sealed class RepositoriesTests : IDisposable
     }
 
     [Fact]
+    public void ASeasonStartsTheMonsterEventOver()
+    {
+        var monsters = _game.Repository<SaveUsRepository>();
+        monsters.UpdateRecord(ContentType.SaveUsHydra, new KrakenRecordDto(4, 3, [true, false, false, false, false], 12.5, 1));
+        _game.Restart();
+
+        monsters = _game.Repository<SaveUsRepository>();
+        var level = monsters.ReadMonster(ContentType.SaveUsHydra).Levels.First(level => level.TableData.Stage == 3);
+        Assert.Equal((12.5, 1, true), (level.TotalDamage, level.ClearCount, level.HasObtainFirstRewards[0]));
+        monsters.NewSeason(ContentType.SaveUsHydra, obtainAvatar: true, 2);
+        Assert.Equal((1, 2), (monsters.ReadMonster(ContentType.SaveUsHydra).OpenLevel, monsters.ReadSeasonIndex(ContentType.SaveUsHydra)));
+        Assert.All(monsters.ReadBingo(ContentType.SaveUsHydra).AreaDaos, area => Assert.Equal(1, area.OpenCounts));
+        Assert.Equal(1, monsters.ReadMonster(ContentType.SaveUsKraken).OpenLevel);
+    }
+
+    [Fact]
     public void AllRepositoriesStartInEveryVisit()
     {
         for (var visit = 0; visit < 2; visit++)

@@ -36,4 +36,11 @@ public static class AnalyticsHelper
     }
 
     public static void Log_Progress(int map, int stage) => Log.Verbose(Category, $"Progress_{map}_{stage}");
+
+    public static void Log_Shop(string logId) => Log.Verbose(Category, logId);
+
+    public static void World(int map, int stage) => Log.Debug(Category, $"World {map:D2}-{stage:D3}");
+
+    public static void Purchase(string price, string transactionId, string itemId, string itemName) =>
+        Log.Info(Category, $"Purchase {price}.{transactionId}.{itemId}.{itemName}");
 }

@@ -38,11 +38,24 @@ public static partial class TapDBHelper
     public static GameEvent CreateTypeNameGameEvent(string nickname) =>
         Create("#type_name", new() { ["#enter_scene"] = TitleScene, ["#name_done"] = nickname });
 
+    public static GameEvent CreateRealNameGameEvent(string done) =>
+        Create("#real_name", new() { ["#enter_scene"] = TitleScene, ["#real_name_done"] = done });
+
+    public static GameEvent CreateOrderInitGameEvent(string accountId, string itemName, string productId, int level) => Create("#order_init", new()
+    {
+        ["#channel_id"] = Channel, ["#account_id"] = accountId, ["#pay_name"] = itemName, ["#pay_id"] = productId, ["#player_level"] = level,
+    });
+
     public static GameEvent CreateWatchAdGameEvent(AdsType ad, bool isRewarded) => Create("#watch_ad", new()
     {
         ["#channel_id"] = Channel, ["#ad_name"] = ad.ToString(), ["#ad_id"] = Number((int)ad),
         ["#is_success"] = isRewarded.ToString(), ["#ad_reward"] = isRewarded.ToString(),
     });
+
+    public static GameEvent CreateOpenWindowGameEvent(string name) =>
+        Create("#open_window", new() { ["#message"] = "", ["#name"] = name, ["#result"] = "true" });
+
+    public static GameEvent CreateCloseWindowGameEvent(string name) => Create("#close_window", new() { ["#name"] = name });
 
     public static GameEvent CreateMissionDoneGameEvent(int achievement) =>
         Create("#mission_done", new() { ["#mission_id"] = Number(achievement) });

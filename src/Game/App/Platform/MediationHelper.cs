@@ -10,6 +10,8 @@ public static class MediationHelper
 
     public static IRewardedAds Ads { get; set; } = new NoAds();
 
+    public static bool IsInitialized() => true;
+
     /// <param name="completed">Told exactly once: true when the reward was earned, false for anything else and when another ad takes over.</param>
     public static void Show(AdsType pageName, string userId, Action<bool>? completed) => ShowAsync(pageName, userId, completed).Forget();
 

@@ -10,6 +10,8 @@ public interface ILocalNotifications
     void Register(Reminder reminder);
 
     void Cancel(int id);
+
+    void CancelAll();
 }
 
 /// <param name="Time">Local time.</param>

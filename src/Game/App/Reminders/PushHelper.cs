@@ -37,6 +37,8 @@ public static class PushHelper
 
     public static void Cancel(PushType type) => Notifications.Cancel(GetPush(type).PushId);
 
+    public static void CancelAll() => Notifications.CancelAll();
+
     /// <summary>
     /// One a day through the first week. Reminders don't outlive the game, so each start registers those that are still to come.
     /// </summary>

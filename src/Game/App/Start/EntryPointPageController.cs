@@ -19,6 +19,7 @@ public sealed class EntryPointPageController : PageController
 
     [Inject] readonly ServerClient _serverClient = null!;
     [Inject] readonly LoadingView _loading = null!;
+    readonly Maintenance _maintenance = new();
     int _loadingStep;
 
     protected override async Task OnTransitionCompleteAsync()
@@ -66,6 +67,8 @@ public sealed class EntryPointPageController : PageController
         PushHelper.Init();
         SetNextLoadingProgress();
         SetNextLoadingProgress();
+        Scenes.ProjectContainer.Unbind<Maintenance>();
+        Scenes.ProjectContainer.BindInstance(_maintenance);
         SetNextLoadingProgress();
         await _serverClient.InitializeAsync();
         TimeHelper.SetServerTime(await _serverClient.GetServerTimeNowAsync());

@@ -55,6 +55,7 @@ public static class GameStart
         GrowthViews.Register();
         ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
+        ViewTemplates.Add<MaintenancePopupController>();
         LobbyViews.Register();
         FishingViews.Register();
     }

@@ -1,5 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Objects;
 using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
@@ -14,10 +16,14 @@ namespace Quellor.Game.App.Start;
 public sealed class ProjectInstaller(Container project)
 {
     Container? _targetSceneContainer;
+    TemplateSystem _viewTemplateSystem = null!;
 
     public void InstallBindings(IServerHost server)
     {
+        _viewTemplateSystem = new TemplateSystem();
+        GameLoop.Current.Stage.Add(new SceneObject("Templates") { Components = [_viewTemplateSystem] }, outlivesScenes: true);
         project.BindInstance(this)
+            .BindInstance(_viewTemplateSystem)
             .BindInstance(Preferences.Default)
             .BindInstance(ConfigHelper.Preferences)
             .BindInstance(server, null, typeof(IServerHost))
@@ -31,9 +37,11 @@ public sealed class ProjectInstaller(Container project)
 
     public void Start(SingleNavigation navigation)
     {
+        _viewTemplateSystem.Initialize();
+        _viewTemplateSystem.InstantiateDelegates = copy => (_targetSceneContainer ?? project).Inject(copy);
         ConfigHelper.Initialize();
         navigation.SpawnAsync = (viewName, parent) => Task.FromResult(SpawnView(viewName, parent));
-        navigation.Despawn = view => view.Destroy();
+        navigation.Despawn = _viewTemplateSystem.Despawn;
     }
 
     /// <summary>Views and pooled objects are injected from here on by this scene's container; without one, by the project's.</summary>
@@ -56,10 +64,9 @@ public sealed class ProjectInstaller(Container project)
 
     ViewController SpawnView(string viewName, UiObject parent)
     {
-        var template = Resources.Find("View/" + viewName) ?? throw new NavigationException($"There is no view {viewName}.");
-        var view = template.Copy() as ViewController ?? throw new NavigationException($"{viewName} is no view.");
-        (_targetSceneContainer ?? project).Inject(view);
-        view.SetParent(parent);
-        return view;
+        var view = _viewTemplateSystem.SpawnNew("View", viewName, parent);
+        if (view is ViewController controller) return controller;
+        view.Destroy();
+        throw new NavigationException($"{viewName} is no view.");
     }
 }

@@ -11,4 +11,6 @@ public sealed class FishCollectionData(FishCollection fishCollection, IReadOnlyL
     public RewardReceiveState RewardReceiveState { get; set; }
 
     public int GroupIndex => FishCollection.GroupIndex;
+    /// <summary>Counts from 0.</summary>
+    public int TabIndex => FishDatas[0].FishTableData.TabIndex - 1;
 }

@@ -31,5 +31,7 @@ public class FishData(Fish fishTableData)
         }
     }
 
+    public string TrackingKey => $"CustomTrackingKey_{FishTableData.Index}";
+
     public string GetName => LocalizeHelper.FromName(FishTableData.NameIndex);
 }

@@ -87,6 +87,15 @@ public sealed class FishViewModel : ViewModelBase
         return state;
     }
 
+    /// <summary>Takes what waits for a fish; the caller grants it.</summary>
+    public List<ItemBase> ReceiveFishReward(int fishIndex)
+    {
+        if (GetFish(fishIndex) is not { Rewardable: true } fish) return [];
+        var rewards = TakeReward(fish);
+        HasReceived();
+        return rewards;
+    }
+
     /// <summary>The caller grants the group's reward.</summary>
     public void ReceiveCollectionReward(int groupIndex)
     {

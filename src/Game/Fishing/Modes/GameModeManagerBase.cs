@@ -38,6 +38,7 @@ public abstract partial class GameModeManagerBase : IGameModeManager
     FishingFsm? _fsm;
     int _failures;
 
+    public abstract GameMode Mode { get; }
     public abstract int MapIndex { get; }
     public abstract int FishAppearanceMapIndex { get; }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
+using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.Modes;
 
@@ -11,6 +12,7 @@ namespace Quellor.Game.Fishing.Modes;
 /// </summary>
 public interface IGameModeManager : IDisposable
 {
+    GameMode Mode { get; }
     FishingFsmState CurrentState { get; }
 
     /// <summary>Whose scenery is shown.</summary>
@@ -46,5 +48,6 @@ public interface IGameModeManager : IDisposable
 
     void PlayFsm(FishingFsmState startState);
     void StopFsm();
+    void ChangeState(FishingFsmState state);
     Task WaitUntilStateExitAsync(FishingFsmState exitState, CancellationToken token);
 }

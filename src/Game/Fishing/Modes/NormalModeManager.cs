@@ -27,6 +27,7 @@ public sealed partial class NormalModeManager : GameModeManagerBase
     RxCountDownTimer? _timer;
     NormalModeBossInfoArea? _bossInfo;
 
+    public override GameMode Mode => GameMode.Normal;
     public override int MapIndex => _progress.CurrentMap.Index;
     public override int FishAppearanceMapIndex => MapIndex;
 

@@ -26,6 +26,12 @@ public sealed class MapInfoViewModel : ViewModelBase
     public int GetHightestPassedMapIndex() => Map.Manager.GetNormalMaps().Count(map =>
         map.Index < _progress.HighestMap || map.Index == _progress.HighestMap && _progress.GetClearStageAmount(map.Index) > map.StageAmount);
 
+    public int GetHightestPassedHardMapIndex()
+    {
+        var passed = GetHightestPassedMapIndex();
+        return Map.Manager.GetHardMaps().Count(map => TwinOf(map) <= passed && _progress.GetClearStageAmount(map.Index) >= map.StageAmount);
+    }
+
     /// <summary>Stages to show as cleared.</summary>
     public int GetClearStageAmount(int map)
     {

@@ -117,6 +117,13 @@ public class GameCharacterController : AnimatorBehaviour
         }
     }
 
+    public void SetupWaitForLanding()
+    {
+        ChangeCharacterFacial(CharacterFacialMajorType.Smile);
+        HealthGage.Alpha = 0;
+        if (Animator.State != nameof(CharacterAnimatorType.Pull)) PlayAnimationByType(CharacterAnimatorType.Pull);
+    }
+
     public void SetupLanding()
     {
         PlayAnimationByType(CharacterAnimatorType.Landing);

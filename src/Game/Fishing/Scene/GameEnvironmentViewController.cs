@@ -64,6 +64,9 @@ public class GameEnvironmentViewController : SceneObject
         return Task.CompletedTask;
     }
 
+    /// <summary>The aquarium covers the sea.</summary>
+    public void ShowEnvironment(bool isShow) => _gameFollowCamera.Active = isShow;
+
     /// <summary>The caller places it.</summary>
     public Task<GameFishController> CreateGameFishController(FishData fishData)
     {

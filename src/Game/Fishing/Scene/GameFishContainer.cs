@@ -22,6 +22,10 @@ public class GameFishContainer : SceneObject
 
     public Vector2 GetRandomSpawnPoint() => new(Util.RandomRange(-50, 40), SwimHeight());
 
+    public Vector2 GetRandomSpawnPointSecretSea() => new(Util.RandomRange(-60f, -10f), Util.RandomRange(15f, 20f));
+
+    public Vector2 GetBigFishSpawnPoint() => new(-60, 15);
+
     public void ContainFish(List<GameFishController> fishes)
     {
         _environmentFishes = [.. fishes];

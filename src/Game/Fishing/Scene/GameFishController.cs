@@ -123,6 +123,14 @@ public class GameFishController : MovableBehaviour
         Swim([_shareData.GameSea.FishRunningPoint], _fishSetting.ArrivalSecondsOnRunning, CancellationToken.None).Forget();
     }
 
+    public Task SetupWaitForLandingAsync(CancellationToken token)
+    {
+        SetDirect(false);
+        PlayAnimation(FishAnimatorState.Swimming);
+        TiltTo(0, 0);
+        return DoPathMovement([_shareData.GameSea.FishLandingPoint], _fishSetting.ArrivalSecondsOnLanding, Easing.Linear, token, keepsAngle: true);
+    }
+
     /// <summary>Flies in an arc into the ship's box and is gone.</summary>
     public async Task SetupBeforeSuccessAsync(float duration, CancellationToken token)
     {

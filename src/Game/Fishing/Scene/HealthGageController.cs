@@ -58,6 +58,13 @@ public sealed class HealthGageController
 
     public void SetActive(bool active) => Alpha = active ? 1 : 0;
 
+    /// <summary>At once, without a trail.</summary>
+    public void SetGage(double value, double maxValue)
+    {
+        SetRatio((float)(value / maxValue));
+        SetText(new BigInteger(value), new BigInteger(maxValue));
+    }
+
     public void SetGage(HealthSet healthSet)
     {
         _from = (Main, Trail);

@@ -66,14 +66,25 @@ public sealed partial class AbilityManager
     public void SetStaticAbilityValue(AbilityType type, AbilityAllocator allocator, BigInteger value, AbilityRefType refType) =>
         _staticAbilityTypeContainer.SetValue(refType, allocator.ToString(), type, value);
 
+    public void SetStaticAbilityValue(AbilityAllocator allocator, AbilityData data) => SetStaticAbilityValue(allocator.ToString(), data);
+
     public void SetStaticAbilityValue(string key, AbilityData data) =>
         _staticAbilityTypeContainer.SetValue(data.AbilityRefType, key, data.AbilityType, data.AbilityValue);
 
     public void AddStaticAbilityValue(AbilityType type, AbilityAllocator allocator, BigInteger value, AbilityRefType refType) =>
         _staticAbilityTypeContainer.AddValue(refType, allocator.ToString(), type, value);
 
+    public void AddStaticAbilityValue(AbilityType type, AbilityAllocator allocator, BigInteger value, bool isNumberAbility) =>
+        AddStaticAbilityValue(type, allocator.ToString(), value, isNumberAbility);
+
+    public void AddStaticAbilityValue(AbilityType type, string key, BigInteger value, bool isNumberAbility) =>
+        _staticAbilityTypeContainer.AddValue(Kind(isNumberAbility), key, type, value);
+
     public void SetDynamicAbilityValue(AbilityType type, AbilityAllocator allocator, BigInteger value, AbilityRefType refType) =>
         _dynamicAbilityTypeContainer.SetValue(refType, allocator.ToString(), type, value);
+
+    public void AddDynamicAbilityValue(AbilityType type, AbilityAllocator allocator, BigInteger value, bool isNumberAbility) =>
+        _dynamicAbilityTypeContainer.AddValue(Kind(isNumberAbility), allocator.ToString(), type, value);
 
     public void RemoveDynamicAbilityValue(AbilityType type, AbilityAllocator allocator, bool isNumberAbility) =>
         _dynamicAbilityTypeContainer.RemoveValue(Kind(isNumberAbility), allocator.ToString(), type);

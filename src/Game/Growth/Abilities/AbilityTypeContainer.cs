@@ -25,6 +25,12 @@ public sealed class AbilityTypeContainer
         foreach (var values in _percents.Values) values.Remove(key);
     }
 
+    public void Clear()
+    {
+        _numbers.Clear();
+        _percents.Clear();
+    }
+
     public BigInteger GetNumberValues(AbilityType type) => Sum(_numbers, type);
 
     public BigInteger GetPercentValues(AbilityType type) => Sum(_percents, type);

@@ -32,6 +32,10 @@ public sealed class ArtifactModel(Artifact row, int level, double amount)
         ? default
         : new AbilityData(row.OwnAbilityType1, new BigInteger(level * (double)row.OwnAbilityIncrease1 + row.OwnAbilityBase1), row.OwnAbilityRefType1);
 
+    public string GetOwnAbility1Description => row.OwnAbilityType1 == AbilityType.None
+        ? ""
+        : TableExtension.GetAbility(row.OwnAbilityType1).ToAbilityString(GetOwnAbilitySet1);
+
     /// <summary>In ten-thousandths: the first attempt always succeeds, each level makes the next one harder.</summary>
     public int GetEnhanceProbability => Math.Max(
         Constants.ARTIFACT_DEFAULT_ENHANCE_RATE - Constants.ARTIFACT_DECREASE_ENHANCE_RATE * Level, Constants.ARTIFACT_LOWEST_ENHANCE_RATE);

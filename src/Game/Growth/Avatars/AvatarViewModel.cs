@@ -11,6 +11,9 @@ namespace Quellor.Game.Growth.Avatars;
 /// <summary>The angler's outfits; exactly one is worn.</summary>
 public sealed class AvatarViewModel : ViewModelBase, IItemManageable
 {
+    // Everybody has these without buying them.
+    static readonly int[] NotFromTheShop = [9000, 9002, 9006, 9008, 9010, 9011];
+
     [Inject] readonly RequestAvatarListUseCase _requestAvatarListUseCase = null!;
     [Inject] readonly AvatarObtainUseCase _avatarObtainUseCase = null!;
     [Inject] readonly AvatarEquipUseCase _avatarEquipUseCase = null!;
@@ -70,6 +73,10 @@ public sealed class AvatarViewModel : ViewModelBase, IItemManageable
     public List<AvatarModel> AvatarCellModels() => [.. _avatars.Values.OrderBy(avatar => avatar.TableData.SortingOrder)];
 
     public bool HasUnlockedAvatar(int globalIndex) => _avatars.Values.Any(avatar => avatar.GlobalIndex == globalIndex && avatar.IsOwned);
+
+    /// <summary>Those that a purchase may have brought.</summary>
+    public List<int> GetUnlockedAvatars() =>
+        [.. _avatars.Values.Where(avatar => avatar.IsOwned).Select(avatar => avatar.GlobalIndex).Except(NotFromTheShop)];
 
     AvatarModel? Worn() => _avatars.Values.FirstOrDefault(avatar => avatar.AvatarState == AvatarState.Equipped);
 }

@@ -9,6 +9,8 @@ namespace Quellor.Game.Growth.Buffs;
 /// <summary>The buffs that a clip starts. Who has bought the clips away keeps them for good.</summary>
 public sealed partial class BuffViewModel
 {
+    public CoinBuffModel GetCoinBuffData(int index) => CoinBuffModels[Math.Min(index, CoinBuffModels.Length - 1)];
+
     public void UseCoinBuff(int arrayIndex)
     {
         _tracking.AddBehaviourValue(TrackingType.UseBuff, arrayIndex.ToString(CultureInfo.InvariantCulture), 1);

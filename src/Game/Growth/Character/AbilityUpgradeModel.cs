@@ -14,6 +14,7 @@ public abstract class AbilityUpgradeModel(AbilityType abilityType, int level)
     public AbilityType AbilityType => abilityType;
     public int Level { get; set; } = level;
 
+    public abstract int Index { get; }
     public abstract AbilityRefType AbilityRefType { get; }
     public abstract int MaxLevel { get; }
     public abstract string IconIndex { get; }

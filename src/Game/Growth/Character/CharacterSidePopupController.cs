@@ -5,6 +5,7 @@ using Quellor.Game.App;
 using Quellor.Game.App.Contents;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
@@ -19,6 +20,10 @@ public sealed class CharacterSidePopupController : SidePopupBase
     [Inject] readonly ViewContentManager _viewContentManager = null!;
 
     public CommonTabViewController CommonTabView { get; private set; } = null!;
+
+    /// <summary>For when the panel is open already.</summary>
+    public void RefreshSidePopup(Parameters parameters) =>
+        CommonTabView.ChangeTabView(parameters.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false));
 
     protected override IReadOnlyList<UiObject> Build() =>
     [

@@ -36,7 +36,11 @@ public sealed partial class CharacterViewModel
     public BigInteger GetCoinBuffAbilityValue(AbilityType type, AbilityProcType procType) =>
         GetAbilities().GetAbilityValueByAllocator(type, AbilityAllocator.MainCharacterCoinBuff, procType);
 
+    public BigInteger GetCalculatedHealthAbility() => FormulaHelper.CalculateHealthValue(GetAbilities());
+
     public BigInteger GetAttackDamageBeforeApplyBaitBuff() => AttackDamage(0);
+
+    public BigInteger GetAttackDamageAfterApplyBaitBuff() => AttackDamage(GetTotalAbilityValue(AbilityType.BaitAttackDamagePercent));
 
     BigInteger AttackDamage(BigInteger baitPercent)
     {

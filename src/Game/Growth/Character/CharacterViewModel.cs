@@ -102,6 +102,10 @@ public sealed partial class CharacterViewModel : ViewModelBase, ICharacterAbilit
         StateHasChanged(true);
     }
 
+    public BigInteger GetNormalUpgradeAbility(AbilityType type, int level) => CurrentCharacter.NormalAbilityDatas[type].GetValue(level);
+
+    public BigInteger GetProUpgradeCharacterAbility(AbilityType type, int level) => CurrentCharacter.ProfessionalAbilityDatas[type].GetValue(level);
+
     void Apply(AbilityUpgradeModel model, AbilityAllocator allocator) =>
         GetAbilities().SetStaticAbilityValue(model.AbilityType, allocator, model.GetValue(model.Level), model.AbilityRefType);
 }

@@ -8,7 +8,7 @@ public sealed class NormalAbilityUpgradeModel(NormalAbilityUpgrade row, int leve
 {
     public NormalAbilityUpgrade Model => row;
 
-    public int Index => row.Index;
+    public override int Index => row.Index;
     public override AbilityRefType AbilityRefType => row.AbilityRefType;
     public override int MaxLevel => row.MaxLevel;
     public override string IconIndex => row.IconIndex;

@@ -19,6 +19,9 @@ public sealed class NormalAbilityUpgradeUseCase(
         return true;
     }
 
+    /// <summary>For developers: everything at once, for free.</summary>
+    public void GMExecute(CharacterData character, NormalAbilityUpgradeModel model) => Raise(model, model.MaxLevel);
+
     void Raise(NormalAbilityUpgradeModel model, int level)
     {
         model.Level = level;

@@ -19,6 +19,9 @@ public sealed class ProSkillUpgradeUseCase(
         return true;
     }
 
+    /// <summary>For developers: everything at once, for free.</summary>
+    public void GMExecute(CharacterData character, ProSkillUpgradeModel model) => Raise(model, model.MaxLevel);
+
     void Raise(ProSkillUpgradeModel model, int level)
     {
         model.Level = level;

@@ -7,6 +7,8 @@ namespace Quellor.Game.Growth.Constellations;
 /// <summary>A kind of star jewel and how many of it are held.</summary>
 public class ConstellationJewelryModelBase(ConstellationJewelry row, double amount) : ItemDataBase(row.Index, int.MaxValue, amount)
 {
+    public ConstellationJewelry TableData => row;
+
     public override int GlobalIndex => row.GlobalIndex;
     public override Icon? GetSprite => Pictures.Find(row.IconName);
 

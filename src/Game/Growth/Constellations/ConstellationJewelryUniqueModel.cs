@@ -9,6 +9,7 @@ public sealed class ConstellationJewelryUniqueModel(ConstellationJewelry row, in
     public ConstellationJewelryUniqueModel(ConstellationJewelry row, UniqueConstellationJewelryBundleSet saved) : this(row, saved.uniqueIndex) =>
         (Level, Exp, DesirePoint) = (saved.level, saved.exp, saved.desirePoint);
 
+    public int UniqueIndex => uniqueIndex;
     public int Level { get; set; }
     public double Exp { get; set; }
 

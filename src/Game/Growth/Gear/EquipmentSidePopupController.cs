@@ -3,6 +3,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
+using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
@@ -15,6 +16,14 @@ public sealed class EquipmentSidePopupController : SidePopupBase
     EquipmentGearSheet _gearSheet = null!;
 
     public CommonTabViewController CommonTabView { get; private set; } = null!;
+
+    /// <summary>For when the panel is open already.</summary>
+    public void RefreshSidePopup(Parameters parameters)
+    {
+        var tab = parameters.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false);
+        CommonTabView.ChangeTabView(tab);
+        if (tab == 0) _gearSheet.ManuallyChangeEquipmentTypeTab(parameters.GetValueOrDefault(EquipmentGearSheet.TabIndexParamKey, 0, logWarning: false));
+    }
 
     protected override IReadOnlyList<UiObject> Build() =>
     [

@@ -61,6 +61,8 @@ public sealed partial class EquipmentViewModel : ViewModelBase, IItemManageable
         TryToWriteEquipmentLog(equipment, item.ItemAmount, (item as ObtainEquipmentItemBase)?.EquipmentBehaviourType ?? EquipmentBehaviourType.Unknown);
     }
 
+    public bool ContainsItemGlobalIndex(int globalIndex) => _byGlobalIndex.ContainsKey(globalIndex);
+
     public IEnumerable<EquipmentModel> GetEquipmentsByType(EquipmentType type) => _models.Values.Where(model => model.EquipmentType == type);
 
     public EquipmentModel GetEquipmentModelByIndex(int index) => _models[index];

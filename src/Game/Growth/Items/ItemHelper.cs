@@ -9,6 +9,9 @@ namespace Quellor.Game.Growth.Items;
 /// <summary>Pictures, names and amounts of items.</summary>
 public static class ItemHelper
 {
+    /// <summary>A description that isn't in force yet is drawn this faint.</summary>
+    public const float AlphaOnDescriptionText = 0.6f;
+
     /// <summary>Currencies that grow without bound: their amounts are written short.</summary>
     public static List<CurrencyType> ToPointStringCurrencyType { get; } = [CurrencyType.Gold];
 

@@ -24,6 +24,9 @@ public sealed class LicenceViewModel : ViewModelBase
     public int SelectedPresetIndex { get; private set; }
     public static LicenceGradeType MaxGradeType => LicenceGradeType.Mythic;
 
+    /// <summary>A slot can be drawn again and it can be paid for.</summary>
+    public ReadOnlyReactiveProperty<bool> CanReset => _canReset;
+
     public override void Initialize()
     {
         var status = _repository.GetLicenceStatus();

@@ -19,6 +19,9 @@ public partial class CharacterSkillModel(bool isGet, int level, CharacterSkill r
     public int EffectLevel => Math.Min(Constants.CHARACTER_SKILL_MAX_LEVEL, Level);
     public bool IsMaxLevel => Level >= Constants.CHARACTER_SKILL_MAX_LEVEL;
     public int SkillIndex => row.Index;
+    public SkillType SkillType => row.SkillType;
+    public UnitStateType StateToApply => row.State;
+    public SkillParticleSpawnType EffectParticleSpawnType => row.EffectParticleSpawnType;
     public bool UseGlobalCooldown => row.UseGlobalCooldown;
     public string LocalizedName => LocalizeHelper.FromName(row.NameIndex);
 

@@ -2,6 +2,7 @@ using System.Globalization;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
+using R3;
 
 namespace Quellor.Game.Lobby.Missions;
 
@@ -26,13 +27,16 @@ public sealed class AchievementProgressModel
     /// <summary>How often a repeating goal was claimed.</summary>
     public int ClearanceLevel { get; set; }
     public double ProgressValue { get; set; }
+    public Subject<Unit> AchievementDataUpdatedMsg { get; } = new();
 
     public int GroupIndex => AchievementTableData[0].GroupIndex;
     public AchievementType AchievementType => AchievementTableData[0].AchievementType;
     public Achievement InProgressAchievement => AchievementTableData[Math.Min(InProgressArrayIndex, AchievementTableData.Length - 1)];
+    public Achievement LastAchievement => AchievementTableData[^1];
     public int InProgressAchievementIndex => InProgressAchievement.Index;
     public int InProgressAchievementGlobalIndex => InProgressAchievement.GlobalIndex;
     public double RequireProgressValue => RequirementOf(InProgressAchievement);
+    public double LastRequireProgressValue => RequirementOf(LastAchievement);
     public bool CompleteSequence => !IsInProgress;
     public bool IsInProgress => InProgressArrayIndex < AchievementTableData.Length;
     public bool Completable => IsInProgress && RequireProgressValue <= ProgressValue;

@@ -35,6 +35,9 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
     /// <summary>The last goal's, once all are done.</summary>
     public int InProgressMainAchievementGid => GetMainAchievementProgressModel.InProgressAchievementGlobalIndex;
 
+    /// <summary>The first steps lie behind the player: from here on the lobby shows everything.</summary>
+    public bool IsPastFirstSteps => GetMainAchievementProgressModel.InProgressArrayIndex + 1 > 25;
+
     public override void Initialize()
     {
         _timeManager.RegistRefreshable(this);

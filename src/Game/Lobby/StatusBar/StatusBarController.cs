@@ -81,6 +81,8 @@ public sealed class StatusBarController : UiObject, IStatusBar
 
     public void Show() => _viewEffector.ShowAsync(Life).Forget();
 
+    public void Hide() => _viewEffector.HideAsync(Life).Forget();
+
     internal void Construct(Container container, ViewContentManager viewContentManager)
     {
         container.BindInstance(NormalModeBossInfoArea);

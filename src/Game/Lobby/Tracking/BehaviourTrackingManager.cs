@@ -55,6 +55,9 @@ public sealed class BehaviourTrackingManager(UserBehaviourRepository userBehavio
     public void SetBehaviourValue(TrackingType trackingType, CustomIdentifierType customIdentifierType, double value) =>
         SetBehaviourValue(trackingType, $"{customIdentifierType}", value);
 
+    public void SetBehaviourValue(TrackingType trackingType, IContainGlobalIndex globalIndexForCustom, double value) =>
+        SetBehaviourValue(trackingType, ToIdentifier(globalIndexForCustom), value);
+
     /// <summary>A mark was reached. Going back to an earlier one doesn't undo it.</summary>
     public void SetBehaviourValue(TrackingType trackingType, string customIdTypeString, double value)
     {

@@ -15,6 +15,8 @@ public sealed class ConstellationBundle : VersionedBundle
         foreach (var set in bundleSet) set.GrowTo(SlotsOf(set.groupIndex));
     }
 
+    public bool HasData(int groupIndex) => _byGroup.Contains(groupIndex);
+
     public ConstellationBundleSet Load(int groupIndex) => _byGroup.Load(groupIndex);
 
     public void Save(ConstellationBundleSet set) => _byGroup.Save(set);

@@ -27,6 +27,8 @@ public sealed class ConstellationJewelryBundle : VersionedBundle
 
     public void Save(ConstellationjewelryBundleSet set) => _counted.Save(set);
 
+    public UniqueConstellationJewelryBundleSet? LoadUnique(int uniqueIndex) => _unique.Find(uniqueIndex);
+
     public void Save(UniqueConstellationJewelryBundleSet set)
     {
         if (set.uniqueIndex == -1) Log.Error("ConstellationJewelryBundle", "유니크 인덱스를 발급하지 않은 데이터가 들어왔다. 확인이 필요하다.");
@@ -37,6 +39,8 @@ public sealed class ConstellationJewelryBundle : VersionedBundle
     {
         if (!_unique.Remove(uniqueIndex)) Log.Error("ConstellationJewelryBundle", "가지고 있지 않은 보석을 삭제하려함.");
     }
+
+    public void SaveUniqueIndex(int uniqueIndex) => jewelryUniqueIndex = uniqueIndex;
 }
 
 public sealed class ConstellationjewelryBundleSet

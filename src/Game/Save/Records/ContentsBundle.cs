@@ -1,3 +1,4 @@
+using Quellor.Engine;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Storage;
 
@@ -16,6 +17,32 @@ public sealed class ContentsBundle : VersionedBundle
     {
         _byReward.Bind(seasonPassRewardStates);
         _byReward.AddMissing(SeasonPassReward.Manager.Select(row => row.Index));
+    }
+
+    public void TryCreateBundleSet(int index) => _byReward.LoadStored(index);
+
+    public (RewardReceiveState Common, RewardReceiveState Premium) GetSeasonPassRewardState(int index)
+    {
+        var set = _byReward.Load(index);
+        return (set.commonRewardReceiveState, set.premiumRewardReceiveState);
+    }
+
+    public SeasonPassRewardStateSet GetSeasonPassSet(int index) => _byReward.LoadStored(index);
+
+    public void SetSeasonPassAvailReceiveState(int index, bool hasPremiumPass)
+    {
+        var set = GetSeasonPassSet(index);
+        if (set.commonRewardReceiveState != RewardReceiveState.Received) set.commonRewardReceiveState = RewardReceiveState.AvailReceive;
+        if (!hasPremiumPass) set.premiumRewardReceiveState = RewardReceiveState.None;
+        else if (set.premiumRewardReceiveState != RewardReceiveState.Received) set.premiumRewardReceiveState = RewardReceiveState.AvailReceive;
+    }
+
+    public void GetSeasonPassReward(int index, bool isPremiumPass)
+    {
+        var set = GetSeasonPassSet(index);
+        ref var state = ref isPremiumPass ? ref set.premiumRewardReceiveState : ref set.commonRewardReceiveState;
+        if (state == RewardReceiveState.AvailReceive) state = RewardReceiveState.Received;
+        else Log.Verbose("ContentsBundle", $"{(isPremiumPass ? "프리미엄" : "일반")} 패스의 보상 수령 가능 상태가 아님");
     }
 }
 

@@ -6,4 +6,8 @@ namespace Quellor.Game.Save.Records;
 public sealed class CouponBundle : VersionedBundle
 {
     public List<string> coupons = [];
+
+    public void SaveCoupon(string code) => coupons.Add(code);
+
+    public bool ExistCoupon(string code) => coupons.Contains(code);
 }

@@ -20,6 +20,8 @@ public sealed class CurrencyBundle : VersionedBundle
 
     public CurrencyBundleSet? Load(CurrencyType type) => _byType.Find(type);
 
+    public void Save(CurrencyBundleSet set) => _byType.Save(set);
+
     public static double GetInitializedAmount(CurrencyType type) => type switch
     {
         CurrencyType.EnergyOfSea => 300,

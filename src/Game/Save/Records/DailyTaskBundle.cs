@@ -31,6 +31,10 @@ public sealed class DailyTaskBundle : VersionedBundle
         _tasks.AddMissing(DailyTask.Manager.Select(row => row.Index));
     }
 
+    public WeeklyActiveInfoSet? GetWeeklyActiveInfo(int index) => _weekly.Find(index);
+
+    public DailyActiveInfoSet? GetDailyActiveInfo(int index) => _daily.Find(index);
+
     public DailyTaskInfoSet? GetDailyTaskInfo(int index) => _tasks.Find(index);
 
     public void SetDailyTaskProgress(int index, int increase)
@@ -41,6 +45,21 @@ public sealed class DailyTaskBundle : VersionedBundle
     public void SetDailyTaskReceived(int index)
     {
         if (_tasks.TryFind(index, out var task)) task.received = true;
+    }
+
+    public void SetDailyRewardReceived(int index)
+    {
+        if (_daily.TryFind(index, out var reward)) reward.received = true;
+    }
+
+    public void SetWeeklyRewardReceived(int index)
+    {
+        if (_weekly.TryFind(index, out var reward)) reward.received = true;
+    }
+
+    public void ResetDailyTaskInfo(int index)
+    {
+        if (_tasks.TryFind(index, out var task)) (task.progress, task.received) = (0, false);
     }
 
     public void CrossDayReset()
@@ -58,6 +77,12 @@ public sealed class DailyTaskBundle : VersionedBundle
 
     public int GetDailyTaskState(int index) =>
         _tasks.TryFind(index, out var task) ? StateOf(task.received, task.progress, DailyTask.Manager.GetItemByIndex(index).Aim) : InProgress;
+
+    public int GetDailyActiveState(int index) =>
+        _daily.TryFind(index, out var reward) ? StateOf(reward.received, DailyActivePoints, DailyActiveReward.Manager.GetItemByIndex(index).Aim) : InProgress;
+
+    public int GetWeeklyActiveState(int index) =>
+        _weekly.TryFind(index, out var reward) ? StateOf(reward.received, WeeklyActivePoints, WeeklyActiveReward.Manager.GetItemByIndex(index).Aim) : InProgress;
 
     /// <summary>Tasks whose reward waits come first, those already paid last.</summary>
     public List<DailyTaskInfoSet> GetDailyTaskInfoList()

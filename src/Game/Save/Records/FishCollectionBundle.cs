@@ -28,6 +28,22 @@ public sealed class FishCollectionBundle : VersionedBundle
     public void AvailReceiveReward(int groupIndex) => _byGroup.LoadStored(groupIndex).rewardReceiveState = RewardReceiveState.AvailReceive;
 
     public void ReceiveReward(int groupIndex) => _byGroup.LoadStored(groupIndex).rewardReceiveState = RewardReceiveState.Received;
+
+    /// <summary>Another fish in an occupied place, or one more place.</summary>
+    public void AddedOrChangedFish(int aquariumIndex, int index, int fishIndex)
+    {
+        if (index < 0 || index >= inAquariumFishes.Count)
+            inAquariumFishes.Add(new InAquariumFishBundleSet { aquariumIndex = aquariumIndex, fishIndex = fishIndex, fishAmount = 1 });
+        else
+            (inAquariumFishes[index].fishIndex, inAquariumFishes[index].fishAmount) = (fishIndex, 1);
+    }
+
+    public void RemoveAt(int index) => inAquariumFishes.RemoveAt(index);
+
+    public void SetFishAmount(int index, int amount)
+    {
+        if (index >= 0 && index < inAquariumFishes.Count) inAquariumFishes[index].fishAmount = amount;
+    }
 }
 
 public sealed class FishCollectionSet

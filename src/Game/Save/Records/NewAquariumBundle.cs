@@ -10,6 +10,12 @@ public sealed class NewAquariumBundle : VersionedBundle
     readonly KeyedList<int, NewAquariumBundleSet> _byIndex = new(set => set.index, index => new NewAquariumBundleSet { index = index });
 
     public override void Initialize() => _byIndex.Bind(bundleSet);
+
+    public bool HasData(int aquariumIndex) => _byIndex.Contains(aquariumIndex);
+
+    public NewAquariumBundleSet Load(int aquariumIndex) => _byIndex.Load(aquariumIndex);
+
+    public void Save(NewAquariumBundleSet set) => _byIndex.Save(set);
 }
 
 public sealed class NewAquariumBundleSet

@@ -18,6 +18,8 @@ public sealed class ProgressBundle : VersionedBundle
 
     public ProgressBundleSet Load(int map) => _byMap.Load(map);
 
+    public void Save(ProgressBundleSet set) => _byMap.Save(set);
+
     /// <summary>The position to resume at. The wave starts over.</summary>
     public void SaveHighestProgress(int map, int stage, GameMode mode) => inProgressBundleSets.Set(map, stage, mode);
 

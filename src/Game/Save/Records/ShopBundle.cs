@@ -18,6 +18,10 @@ public sealed class ShopBundle : VersionedBundle
         _byProduct.AddMissing(onSale);
         shopBundleDatas.Sort((a, b) => a.globalIndex.CompareTo(b.globalIndex));
     }
+
+    public ShopBundleSet? GetBundleData(int globalIndex) => _byProduct.Find(globalIndex);
+
+    public ShopBundleSet SetBundleData(int globalIndex) => _byProduct.LoadStored(globalIndex);
 }
 
 public sealed class ShopBundleSet

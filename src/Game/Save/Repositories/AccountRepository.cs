@@ -6,6 +6,8 @@ public sealed class AccountRepository : IRepository
 {
     AccountLevelBundle _account = null!;
 
+    public int NickNameChangeCount { get => _account.nickNameChangeCount; set => _account.nickNameChangeCount = value; }
+
     public void Initialize() => _account = Loaded.Bundle<AccountLevelBundle>();
 
     public (int Level, double Exp) ReadUseLevelInfo() => _account.LoadLevelInfo;

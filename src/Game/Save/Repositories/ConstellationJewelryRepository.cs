@@ -41,6 +41,17 @@ public sealed class ConstellationJewelryRepository : IRepository
         _jewels.Save(ConstellationJewelryBundle.New(dto.JewelryIndex, uniqueIndex));
         return uniqueIndex;
     }
+
+    public void Update(ConstellationJewelryAddExpDto dto)
+    {
+        if (_jewels.LoadUnique(dto.JewelryUniqueIndex) is { } jewel) jewel.exp = dto.Exp;
+    }
+
+    public void Update(ConstellationJewelryEnhanceDto dto)
+    {
+        if (_jewels.LoadUnique(dto.JewelryUniqueIndex) is { } jewel)
+            (jewel.level, jewel.exp, jewel.desirePoint) = (dto.Level, dto.Exp, dto.DesirePoint);
+    }
 }
 
 public readonly record struct ConstellationJewelryDao(ConstellationJewelry ConstellationJewelry, ConstellationjewelryBundleSet ConstellationJewelryBundleSet);
@@ -53,3 +64,8 @@ public readonly record struct ConstellationJewelryDto(int Index, double Amount);
 public readonly record struct ConstellationJewelryObtainDto(int JewelryIndex);
 
 public readonly record struct ConstellationUniqueJewelryDeleteDto(int UniqueIndex);
+
+/// <summary>Exp is the new total.</summary>
+public readonly record struct ConstellationJewelryAddExpDto(int JewelryUniqueIndex, int Exp);
+
+public readonly record struct ConstellationJewelryEnhanceDto(int JewelryUniqueIndex, int Level, int Exp, int DesirePoint);

@@ -18,6 +18,14 @@ public sealed class ConstellationRepository : IRepository
         return new ConstellationDao(row, set.unlocked, slots, set.slotStates, set.inSlotJewelryIndexes);
     }
 
+    public void Update(ConstellationDto dto)
+    {
+        var set = _constellations.Load(dto.GroupIndex);
+        set.slotStates[dto.SlotArrayIndex] = dto.SlotUnlockState;
+        set.inSlotJewelryIndexes[dto.SlotArrayIndex] = dto.JewelryIndex;
+        _constellations.Save(set);
+    }
+
     public void Update(ConstellationUnlockDto dto)
     {
         var set = _constellations.Load(dto.GroupIndex);
@@ -33,5 +41,7 @@ public readonly record struct ConstellationDao(
     ConstellationSlot[] ConstellationSlots,
     IReadOnlyList<bool> SlotStates,
     IReadOnlyList<int> InSlotJewelryIndexes);
+
+public readonly record struct ConstellationDto(int GroupIndex, int SlotArrayIndex, bool SlotUnlockState, int JewelryIndex);
 
 public readonly record struct ConstellationUnlockDto(int GroupIndex, bool Unlock);

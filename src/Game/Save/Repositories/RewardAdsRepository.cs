@@ -12,6 +12,8 @@ public sealed class RewardAdsRepository(Preferences preferences) : IRepository
 
     public void Initialize() => _ads = Loaded.Bundle<RewardAdsBundle>();
 
+    public IEnumerable<RewardAdsDao> ReadAll() => Enum.GetValues<AdsType>().Select(Read);
+
     public RewardAdsDao Read(AdsType adsType) =>
         new(adsType, _ads.Load((int)adsType).showCount, SaveText.ToDate(preferences.GetString($"{adsType}")) ?? DateTime.MinValue);
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Quellor.Game.Save.Storage;
 
@@ -9,4 +10,9 @@ public static class SaveText
     public static string OfDate(DateTime date) => date.ToString(CultureInfo.InvariantCulture);
 
     public static DateTime? ToDate(string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : null;
+
+    public static string OfNumber(BigInteger number) => number.ToString(CultureInfo.InvariantCulture);
+
+    public static BigInteger ToNumber(string text) =>
+        BigInteger.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : BigInteger.Zero;
 }

@@ -71,6 +71,11 @@ public sealed class BrinefoldGridScroller : ScrollView
         _createdCellViews.Clear();
     }
 
+    public void RefreshCellViews()
+    {
+        foreach (var cell in _createdCellViews) cell.RefreshCellView();
+    }
+
     public BrinefoldCellView GetCellView(int index) => _createdCellViews[index];
 
     protected override void DrawOver(SKCanvas canvas, float alpha) => ScrollMarks.Draw(canvas, this, alpha);

@@ -5,6 +5,9 @@ public class CellModelBase
 {
     /// <summary>Names the template that draws this, in lists with several.</summary>
     public string CellIdentifier { get; set; } = "";
+
+    /// <summary>Along the list's direction; not above 0: as large as the template.</summary>
+    public float CellSize { get; set; } = -1;
 }
 
 /// <summary>A cell model around one record.</summary>

@@ -15,4 +15,7 @@ public static class RecyclingScrollerResources
         Resources.Add(path, () => new T());
         return Resources.Find(path)!;
     }
+
+    public static Template GetCellTemplate(string identifier) =>
+        Resources.Find(Category + identifier) ?? throw new KeyNotFoundException($"No list cell is called \"{identifier}\".");
 }

@@ -54,6 +54,8 @@ public sealed class KitToggleGroup : Component
 
     public int GetActiveToggleIndex() => allowSwitchOff ? InvalidIndex : m_Toggles.FindIndex(t => t.isOn);
 
+    public KitToggle? GetToggleByIndex(int index) => index >= 0 && index < m_Toggles.Count ? m_Toggles[index] : null;
+
     public void SetAllTogglesOff(bool sendCallback = true)
     {
         var allowed = allowSwitchOff;

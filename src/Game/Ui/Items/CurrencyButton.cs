@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
+using Quellor.Game.Save.Repositories;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Game.Ui.Items;
@@ -9,6 +10,8 @@ namespace Quellor.Game.Ui.Items;
 public sealed class CurrencyButton : PaperPriceButton
 {
     [Inject(Optional = true)] readonly ItemViewModel? _itemViewModel = null;
+
+    public void SetWholeInfo(CurrencyVo value) => SetWholeInfo(value.Type, (double)value.Amount);
 
     public void SetWholeInfo(CurrencyType type, double amount)
     {

@@ -68,10 +68,25 @@ public class CurrencyInfoArea : UiObject
 
     public CurrencyInfoArea SetWholeInfo(CurrencyType type, double amount) => SetIcon(type).SetAmount(amount);
 
+    public CurrencyInfoArea SetWholeInfoWithTextColor(CurrencyType type, double amount) => SetWholeInfo(type, amount).SetTextColor();
+
     public CurrencyInfoArea SetTextColor(bool enough)
     {
         _amountText.Color = !UseColorChange || enough ? _originColor : ColorDefines.NegativeColor;
         return this;
+    }
+
+    /// <summary>By whether the player can pay the amount.</summary>
+    public CurrencyInfoArea SetTextColor() => SetTextColor(Type, Amount);
+
+    public CurrencyInfoArea SetTextColor(CurrencyType type, double amount) => SetTextColor(_itemViewModel?.EnoughCurrency(type, amount) ?? true);
+
+    /// <summary>Follows the amount that the player owns. Shells and pearls are kept elsewhere and aren't followed.</summary>
+    public void Subscribe()
+    {
+        _disposable?.Dispose();
+        if (Type is not (CurrencyType.None or CurrencyType.Conch or CurrencyType.Pearl) && _itemViewModel is { } owned)
+            Subscribe(owned.GetReactiveCurrencyAmount(Type));
     }
 
     public void Subscribe(Observable<double> value)

@@ -20,6 +20,13 @@ public static class Notice
         CancelButton = new() { Visible = true, CaptionTerm = cancelTerm },
     }) == DialogResult.Ok;
 
+    /// <summary>The last word before the game closes.</summary>
+    public static Task TellEndAsync(string text, string titleTerm = "") => ShowAsync(new MessagePopupParameter
+    {
+        Explain = text, TitleTerm = titleTerm, ActiveBackKey = false, VisibleCloseButton = false,
+        OkButton = new() { Visible = true, CaptionTerm = "NAME_SERVER_QUIT" },
+    });
+
     static async Task<DialogResult> ShowAsync(MessagePopupParameter message)
     {
         var parameters = NavigationHelper.SpawnParam();

@@ -11,6 +11,7 @@ public sealed class StatusBarOption
         ShowProfile = false, ShowButtonGroup = false, ShowBuffGroup = false, ShowProgress = false, ShowNormalBossInfo = false, DisableCurrencies = true,
     };
     public static readonly StatusBarOption CommonInPage = CurrenciesOnly();
+    public static readonly StatusBarOption CommonLobbyInPage = CurrenciesOnly();
 
     public bool ShowProfile { get; set; } = true;
     public bool ShowButtonGroup { get; set; } = true;

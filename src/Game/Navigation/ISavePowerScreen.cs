@@ -1,0 +1,7 @@
+namespace Quellor.Game.Navigation;
+
+/// <summary>The power-saving screen, which stands among the system views.</summary>
+public interface ISavePowerScreen
+{
+    void EnableSavePowerMode(bool enabled);
+}

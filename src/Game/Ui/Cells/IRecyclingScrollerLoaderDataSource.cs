@@ -1,0 +1,6 @@
+namespace Quellor.Game.Ui.Cells;
+
+public interface IRecyclingScrollerLoaderDataSource
+{
+    IEnumerable<CellModelBase> GetModels();
+}
