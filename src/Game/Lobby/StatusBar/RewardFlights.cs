@@ -16,12 +16,21 @@ public sealed class RewardFlights : UiObject
 
     readonly List<(RewardFlight Flight, double Start)> _flights = [];
     SKPoint _press;
+    bool _showsCatches = true;
     double _pressedAt = double.NegativeInfinity;
 
     public RewardFlights() => (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.Popup - 1);
 
-    /// <summary>While something else covers the sea, its catches only count.</summary>
-    public bool ShowsCatches { get; set; } = true;
+    /// <summary>While something else covers the sea, its catches only count; those already flying land at once.</summary>
+    public bool ShowsCatches
+    {
+        get => _showsCatches;
+        set
+        {
+            _showsCatches = value;
+            if (!value) _flights.Clear();
+        }
+    }
 
     static double Now => GameLoop.Current.Clock.UnscaledTime;
 
