@@ -68,6 +68,6 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController
             (ItemHelper.GetCurrencySprite(CurrencyType.TranscendenceStone), reward.TransStoneRewardAmount, "U"),
         ];
         foreach (var (icon, amount, ground) in all)
-            if (icon is not null && amount >= 1) yield return new Reward(icon, Math.Truncate(amount).ToPointString(), ground);
+            if (icon is not null && amount >= 1) yield return new Reward(icon, Math.Truncate(amount).ToShortString(), ground);
     }
 }
