@@ -1,8 +1,10 @@
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
+using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Tips;
 
 namespace Quellor.Gallery.Tests;
 
@@ -33,6 +35,30 @@ public class MenuTests
             loop.Step(0.02);
             loop.Pointer.Release();
             loop.Run(2);
+        }
+    }
+
+    [Fact]
+    public void EscapeTakesATipAwayBeforeItOffersToLeave()
+    {
+        using var loop = new GameLoop();
+        loop.Run(SceneShelf.Open("App/Visit", loop).ShootAt);
+        var tips = loop.Stage.Find<TipBoard>()!;
+        var buff = loop.Stage.Find<BaitBuffButtonModule>()!.ToScreen.MapPoint(20, 20);
+        loop.Pointer.Move(buff.X, buff.Y);
+        loop.Run(1);
+        Assert.NotNull(tips.Shown);
+        PressEscape();
+        Assert.Null(tips.Shown);
+        Assert.True(NavigationHelper.IsTopMostView(Page.LobbyPage));
+        PressEscape();
+        Assert.True(NavigationHelper.IsTopMostView(Popup.ExitPopup));
+
+        void PressEscape()
+        {
+            loop.Keys.Press(Key.Escape);
+            loop.Run(0.5);
+            loop.Keys.Release(Key.Escape);
         }
     }
 }

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Platform;
 using Quellor.Game.App.Reminders;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -66,12 +67,26 @@ public sealed class EntryPointPageController : PageController
         await LoadMasterDataAsync();
         PushHelper.Init();
         SetNextLoadingProgress();
+        InitializePlatform();
         SetNextLoadingProgress();
         Scenes.ProjectContainer.Unbind<Maintenance>();
         Scenes.ProjectContainer.BindInstance(_maintenance);
         SetNextLoadingProgress();
         await _serverClient.InitializeAsync();
         TimeHelper.SetServerTime(await _serverClient.GetServerTimeNowAsync());
+    }
+
+    /// <summary>The game can be played without a store.</summary>
+    static void InitializePlatform()
+    {
+        try
+        {
+            IAPHelper.SetupService();
+        }
+        catch (Exception error)
+        {
+            Log.Warning(nameof(EntryPointPageController), $"InitializePlatformAsync Exception: {error}");
+        }
     }
 
     async Task LoadMasterDataAsync()

@@ -10,6 +10,7 @@ using Quellor.Game.Growth.Gear;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
 using R3;
 
@@ -20,6 +21,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
 {
     [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
     [Inject] readonly MailViewModel _mailViewModel = null!;
+    [Inject(Optional = true)] readonly TipBoard? _tips = null;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
     [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
 
@@ -71,7 +73,11 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         await _awayWatch.TryShowRewardAsync();
     }
 
-    protected override void OnBackKey() => NavigationHelper.PushPopup(Popup.ExitPopup);
+    /// <summary>What lies on top goes first: a tip, then the game.</summary>
+    protected override void OnBackKey()
+    {
+        if (_tips?.Dismiss() != true) NavigationHelper.PushPopup(Popup.ExitPopup);
+    }
 
     protected override Task OnForegroundingAsync(string viewName)
     {

@@ -23,6 +23,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
 {
     static readonly ContentType[] MenuNotices = [ContentType.Aquarium, ContentType.Roulette, ContentType.Attendance];
 
+    readonly TipBoard _tips = new();
     readonly ProfileInfoArea _profileInfoArea;
     readonly NormalModeProgressInfoArea _progressInfoArea;
     readonly Row _currencies, _buttonGroupArea;
@@ -55,7 +56,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
             },
             _additionalMenuArea = new AdditionalMenu(),
             RewardFlights,
-            new TipBoard(),
+            _tips,
         ];
         _menuButton.Clicked += AdditionalMenuButton_Click;
         PlaceCurrencies(onPage: false);
@@ -87,6 +88,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
     {
         container.BindInstance(NormalModeBossInfoArea);
         container.BindInstance(RewardFlights);
+        container.BindInstance(_tips);
         foreach (var content in MenuNotices)
             viewContentManager.GetNotificationProperty(content)
                 .Subscribe(_ => _menuButton.HasNotice = Array.Exists(MenuNotices, type => viewContentManager.HasView(type) && viewContentManager.GetNotificationState(type)))

@@ -27,6 +27,14 @@ public sealed class TipBoard : UiObject
 
     public Tip? Shown => _note.Active ? _note.Tip : null;
 
+    /// <summary>Takes the tip away until the pointer moves on. False when there was none.</summary>
+    public bool Dismiss()
+    {
+        var isShown = _note.Active;
+        (_isSettled, _note.Active) = (true, false);
+        return isShown;
+    }
+
     protected override void OnUpdate()
     {
         var loop = GameLoop.Current;
