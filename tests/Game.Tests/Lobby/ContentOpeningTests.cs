@@ -30,6 +30,8 @@ public sealed class ContentOpeningTests : IDisposable
     [Fact]
     public void One_panel_stands_beside_the_game_at_a_time()
     {
+        foreach (var content in new[] { ContentType.Character, ContentType.Equipment, ContentType.Gacha }) _visit.Contents.OpenContentFromTutorial(content);
+
         Press(ContentType.Character);
         Assert.Equal(("CharacterSidePopup", true), Now);
         Press(ContentType.Equipment);
@@ -54,10 +56,10 @@ public sealed class ContentOpeningTests : IDisposable
     public void A_closed_content_tells_what_it_needs()
     {
         var refused = false;
-        _visit.Contents.TryOpenContent(ContentType.SeasonPass, doNotAccessibleAction: () => refused = true);
+        _visit.Contents.TryOpenContent(ContentType.Constellation, doNotAccessibleAction: () => refused = true);
         _visit.Loop.Run(1);
         Assert.Equal(("LobbyPage", false, true), (Now.View, Now.HasPanel, refused));
-        Assert.Contains("10", _visit.Contents.GetLockMessage(ContentType.SeasonPass));
+        Assert.Contains("34", _visit.Contents.GetLockMessage(ContentType.Constellation));
         Assert.Contains("25", _visit.Contents.GetLockMessage(ContentType.NewAquarium));
     }
 

@@ -91,22 +91,19 @@ public sealed class GoalsTests : IDisposable
     [Fact]
     public void Contents_open_with_the_level_and_the_main_quest_and_stay_open()
     {
+        Assert.False(_visit.Contents.GetOpenState(ContentType.Constellation));
+        _visit.Get<AccountViewModel>().AccountData.Level = 34;
+        Assert.True(_visit.Contents.GetOpenState(ContentType.Constellation));
+        _visit.Get<AccountViewModel>().AccountData.Level = 1;
+        Assert.True(_visit.Contents.GetOpenState(ContentType.Constellation));
+
+        GoTo(11225);
+        Assert.False(_visit.Contents.GetOpenState(ContentType.Attendance));
         var told = new List<ContentType>();
         _visit.Contents.OpenContentMsg.Receive<ContentType>().Subscribe(told.Add);
-        Assert.True(_visit.Contents.GetOpenState(ContentType.Character));
-        Assert.False(_visit.Contents.GetOpenState(ContentType.SeasonPass));
-
-        _visit.Get<AccountViewModel>().AccountData.Level = 10;
-        Assert.True(_visit.Contents.GetOpenState(ContentType.SeasonPass));
-        _visit.Get<AccountViewModel>().AccountData.Level = 1;
-        Assert.True(_visit.Contents.GetOpenState(ContentType.SeasonPass));
-
-        GoTo(11224);
-        Assert.False(_visit.Contents.GetOpenState(ContentType.NewAquarium));
-        Assert.Empty(told);
-        GoTo(11225);
-        Assert.True(_visit.Contents.GetOpenState(ContentType.NewAquarium));
-        Assert.Equal([ContentType.Aquarium, ContentType.NewAquarium], told);
+        GoTo(11226);
+        Assert.True(_visit.Contents.GetOpenState(ContentType.Attendance));
+        Assert.Equal([ContentType.Attendance], told);
     }
 
     /// <summary>The twenty-sixth goal asks for a fish in the aquarium.</summary>

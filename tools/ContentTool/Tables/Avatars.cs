@@ -25,6 +25,8 @@ static class Avatars
         ("潮汐女王", FinallyAttackDamagePercent, 1500, FinallyAttackDamagePercent, 2500),
     ];
 
+    public static (string English, string Chinese) Name(int avatar) => (Outfit.All[avatar].Name, All[avatar].Chinese);
+
     public static void Write(ContentBook book) => book.Add(All.Select((avatar, i) => new CharacterAvatar(Cells.None)
     {
         Index = i + 1, GlobalIndex = First + i, SortingOrder = i + 1, IconName = Outfit.All[i].Name, ObjectNameIndex = Outfit.All[i].Name,

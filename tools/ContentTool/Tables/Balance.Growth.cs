@@ -75,9 +75,9 @@ static partial class Balance
     public const int GearLevels = 20, GearLevelsPerRise = 10, GearRises = 8;
 
     public static int GearPrice(ItemGradeType grade) => (int)Math.Min(30 * Math.Pow(1.75, (int)grade), 1_500_000_000);
-    public static IEnumerable<int> RiseStones(ItemGradeType grade) => Enumerable.Range(1, GearRises - 1).Select(rise => 10 * rise + 5 * (int)grade);
+    public static IEnumerable<int> RiseStones(ItemGradeType grade) => Enumerable.Range(1, GearRises - 1).Select(rise => 40 * rise + 20 * (int)grade);
     /// <summary>The first rise of the plainest gear is free of coins: the main quest asks for it.</summary>
-    public static IEnumerable<int> RiseCoins(ItemGradeType grade) => Enumerable.Range(1, GearRises - 1).Select(rise => 20 * (rise - 1) + 10 * (int)grade);
+    public static IEnumerable<int> RiseCoins(ItemGradeType grade) => Enumerable.Range(1, GearRises - 1).Select(rise => 10 * (rise - 1) + 5 * (int)grade);
 
     // ---- licence ----
 

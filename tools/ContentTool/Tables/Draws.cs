@@ -10,6 +10,8 @@ static class Draws
             var price = Balance.DrawPrices[type];
             foreach (var (count, repeats) in Balance.DrawOptions)
                 book.Add(new GachaInfo(Cells.None) { Index = book.Next<GachaInfo>(), GachaType = type, IterationCount = count, CurrencyType = price.Currency, Price = price.Amount * count, IsWhileGacha = repeats });
+            // After the coins: a held ticket takes the place of the first two buttons.
+            foreach (var (ticket, count) in Tickets(type)) book.Add(new GachaInfo(Cells.None) { Index = book.Next<GachaInfo>(), GachaType = type, IterationCount = count, CurrencyType = ticket, Price = 1 });
         }
 
         foreach (var type in (GachaType[])[GachaType.Artifact, GachaType.Rod, GachaType.Reel, GachaType.Lure])
@@ -19,7 +21,7 @@ static class Draws
                 {
                     Index = book.Next<GachaLevel>(), Level = level, GachaType = type, RequireExp = Balance.DrawsForLevel(type, level),
                     RewardItemGlobalIndex = type == GachaType.Artifact ? Relics.First + level : Gear.GlobalIndex(TypeOf(type), Balance.BestGrade(level) + 1),
-                    AdditionalGachaCount = [.. Balance.DrawOptions.Select(option => option.Count * (level - 1) / 20)],
+                    AdditionalGachaCount = [.. Balance.DrawOptions.Select(option => option.Count * (level - 1) / 20), 0, 0],
                 });
                 if (type == GachaType.Artifact) book.Add(Even(book, level, type, Relics.First, Relics.Count));
                 else
@@ -31,6 +33,13 @@ static class Draws
         for (var i = 0; i < book.Rows<ConstellationJewelry>().Count(); i++)
             book.Add(Item(book, 1, GachaType.ConstellationJewelry, Stars.FirstJewel + i, Balance.JewelOdds[i % Stars.TopGrade]));
     }
+
+    static (CurrencyType Ticket, int Draws)[] Tickets(GachaType type) => type switch
+    {
+        GachaType.Artifact => [(CurrencyType.ArtifactGacha1Ticket, 1), (CurrencyType.ArtifactGacha10Ticket, 10)],
+        GachaType.ConstellationJewelry => [],
+        _ => [(CurrencyType.EquipmentGacha10Ticket, 10), (CurrencyType.EquipmentGacha50Ticket, 50)],
+    };
 
     static EquipmentType TypeOf(GachaType type) => (EquipmentType)(type - GachaType.Rod);
 

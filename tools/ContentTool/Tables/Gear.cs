@@ -25,12 +25,13 @@ static class Gear
     {
         var index = (int)type * Grades.Length + (int)grade + 1;
         var gifts = Balance.GearGifts[type];
-        var price = Balance.GearPrice(grade);
+        var eats = EatsGear(grade);
+        var price = eats ? 1 : Balance.GearPrice(grade);
         return new Equipment(Cells.None)
         {
             Index = index, GlobalIndex = GlobalIndex(type, grade), EquipmentType = type, IconName = $"{type}_{grade}", ItemGrade = grade,
             DefaultEnhanceLevel = 1, MaxEnhanceLevel = Balance.GearLevels, SyntheticEquipmentIndex = grade == Grades[^1] ? index : index + 1, TranscendenceIncreaseLevel = Balance.GearLevelsPerRise,
-            RequireItemGlobalIndexForEnhance = (int)CurrencyType.Gold, DefaultEnhanceCost = price, AddedEnhanceCost = price / 4,
+            RequireItemGlobalIndexForEnhance = eats ? GlobalIndex(type, grade == Grades[^1] ? grade : grade - 2) : (int)CurrencyType.Gold, DefaultEnhanceCost = price, AddedEnhanceCost = price / 4,
             TranscendenceCost1 = string.Join('|', Balance.RiseStones(grade)), TranscendenceCost2 = string.Join('|', Balance.RiseCoins(grade)), MaxTranscendenceLevel = Balance.GearRises,
             OwnAbilityType1 = gifts.Own.Type, OwnAbilityRefType1 = AbilityRefType.Percent, OwnAbilityBase1 = gifts.Own.At(grade), OwnAbilityIncrease1 = Step(gifts.Own, grade),
             OwnAbilityType2 = gifts.Own2.Type, OwnAbilityRefType2 = AbilityRefType.Percent, OwnAbilityBase2 = gifts.Own2.At(grade), OwnAbilityIncrease2 = Step(gifts.Own2, grade),
@@ -38,6 +39,9 @@ static class Gear
             EquipAbilityType2 = gifts.Use2.Type, EquipAbilityRefType2 = AbilityRefType.Percent, EquipAbilityBase2 = gifts.Use2.At(grade), EquipAbilityIncrease2 = Step(gifts.Use2, grade),
         };
     }
+
+    /// <summary>Sss eats spare S; the very last grade, which can't be fused, eats its own spares.</summary>
+    static bool EatsGear(ItemGradeType grade) => grade == ItemGradeType.Sss || grade == Grades[^1];
 
     static int Step(Balance.GearGift gift, ItemGradeType grade) => (int)Math.Ceiling(gift.At(grade) * Balance.GearLevelShare);
 

@@ -12,15 +12,15 @@ static class Missions
     ];
 
     static readonly (int Points, CurrencyType Currency, int Amount)[] DayPrizes =
-        [(20, CurrencyType.VeskoCoin, 20), (40, CurrencyType.FishMedal, 5), (60, CurrencyType.EnergyOfSea, 50), (90, CurrencyType.TranscendenceStone, 20), (120, CurrencyType.VeskoCoin, 80)];
+        [(20, CurrencyType.Mileage, 10), (40, CurrencyType.FishMedal, 5), (60, CurrencyType.EnergyOfSea, 50), (80, CurrencyType.ArtifactGacha1Ticket, 3), (95, CurrencyType.VeskoCoin, 80)];
 
     static readonly (int Points, CurrencyType Currency, int Amount)[] WeekPrizes =
-        [(120, CurrencyType.VeskoCoin, 100), (240, CurrencyType.EnergyOfSea, 200), (360, CurrencyType.FishMedal, 30), (480, CurrencyType.GuideOfNightSky, 100), (600, CurrencyType.VeskoCoin, 500)];
+        [(120, CurrencyType.VeskoCoin, 100), (240, CurrencyType.SyntheticSaveTypeTicket, 5), (360, CurrencyType.FishMedal, 60), (480, CurrencyType.GuideOfNightSky, 300), (600, CurrencyType.VeskoCoin, 500)];
 
     static readonly (CurrencyType Currency, int Amount)[] WeekOfAttendance =
     [
-        (CurrencyType.VeskoCoin, 50), (CurrencyType.EnergyOfSea, 50), (CurrencyType.TranscendenceStone, 30), (CurrencyType.FishMedal, 10),
-        (CurrencyType.EnergyOfLife, 100), (CurrencyType.GuideOfNightSky, 50), (CurrencyType.VeskoCoin, 200),
+        (CurrencyType.VeskoCoin, 100), (CurrencyType.EquipmentGacha10Ticket, 1), (CurrencyType.EnergyOfSea, 300), (CurrencyType.ArtifactGacha10Ticket, 1),
+        (CurrencyType.FishMedal, 50), (CurrencyType.SyntheticSaveTypeTicket, 3), (CurrencyType.EquipmentGacha50Ticket, 1),
     ];
 
     static readonly (PushType Type, int Id, string Title, string TitleChinese, string English, string Chinese)[] Reminders =
@@ -37,7 +37,7 @@ static class Missions
     /// <summary>Boards of the league: the ruler of the ocean, levels, and for each sea the heaviest fish of a week, a day and a month.</summary>
     static readonly int[] Boards = [1000, 2000, .. ((int[])[0, 2000, 10000, 12000, 20000, 22000]).SelectMany(first => Enumerable.Range(1, Seas.Home.Length).Select(sea => first + sea))];
 
-    static readonly (int From, int To, int Coins)[] RankPrizes = [(1, 1, 500), (2, 3, 300), (4, 10, 200), (11, 100, 100), (101, 0, 50)];
+    static readonly (int From, int To, int Coins)[] RankPrizes = [(1, 1, 20), (2, 3, 15), (4, 10, 10), (11, 100, 6), (101, 0, 3)];
 
     public static void Write(ContentBook book)
     {
@@ -54,6 +54,9 @@ static class Missions
 
         foreach (var board in Boards)
             foreach (var (from, to, coins) in RankPrizes)
-                book.Add(new LeagueReward(Cells.None) { Index = book.Next<LeagueReward>(), LeaderboardType = board, Rank = new(from, to), RewardGlobalIndex = (int)CurrencyType.VeskoCoin, RewardAmount = coins });
+                book.Add(new LeagueReward(Cells.None) { Index = book.Next<LeagueReward>(), LeaderboardType = board, Rank = new(from, to), RewardGlobalIndex = (int)CurrencyType.VeskoCoin, RewardAmount = coins * Worth(board) });
     }
+
+    /// <summary>Boards of a day pay once, of a week five times, of a month fifteen times as much; those of all seas most.</summary>
+    static int Worth(int board) => board switch { 1000 or 2000 => 25, < 10000 => 5, < 20000 => 1, _ => 15 };
 }
