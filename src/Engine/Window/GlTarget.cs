@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -7,8 +8,11 @@ namespace Quellor.Engine.Window;
 /// <summary>Draws with the graphics card.</summary>
 sealed unsafe class GlTarget : ICanvasTarget
 {
-    const uint Rgba8 = 0x8058;
+    const uint Rgba8 = 0x8058, RendererName = 0x1F01;
     const long CacheBytes = 256L << 20;
+
+    /// <summary>What an OpenGL that works without a graphics card calls itself.</summary>
+    static readonly string[] Imitations = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
 
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _gl;
@@ -24,6 +28,8 @@ sealed unsafe class GlTarget : ICanvasTarget
         if (_gl == null) throw new InvalidOperationException(SDL_GetError());
         try
         {
+            // Drawing in main memory takes far less work and memory then.
+            if (Imitations.Any(Renderer().Contains)) throw new InvalidOperationException($"{Renderer()} is no graphics card");
             SDL_GL_SetSwapInterval(1);
             // Without a loader function: with one, creation crashes on GLX.
             var face = GRGlInterface.Create() ?? throw new InvalidOperationException("no usable OpenGL");
@@ -65,5 +71,11 @@ sealed unsafe class GlTarget : ICanvasTarget
         _back?.Dispose();
         _context.Dispose();
         SDL_GL_DestroyContext(_gl);
+    }
+
+    static string Renderer()
+    {
+        var ask = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
+        return ask == null ? "" : Marshal.PtrToStringUTF8((nint)ask(RendererName)) ?? "";
     }
 }
