@@ -11,6 +11,7 @@ public sealed class SaveWriter(EasyFile files)
     readonly Lock _queue = new();
     readonly Lock _disk = new();
     Dictionary<string, byte[]> _waiting = [];
+    bool _isOnItsWay;
 
     /// <summary>Why the last pass failed; null after a good one.</summary>
     public Exception? Failure { get; private set; }
@@ -20,7 +21,8 @@ public sealed class SaveWriter(EasyFile files)
         lock (_queue)
         {
             foreach (var (name, json) in changed) _waiting[name] = json;
-            if (_waiting.Count == 0) return;
+            if (_waiting.Count == 0 || _isOnItsWay) return;
+            _isOnItsWay = true;
         }
 
         Task.Run(Flush);
@@ -32,7 +34,7 @@ public sealed class SaveWriter(EasyFile files)
         lock (_disk)
         {
             Dictionary<string, byte[]> taken;
-            lock (_queue) (taken, _waiting) = (_waiting, []);
+            lock (_queue) (taken, _waiting, _isOnItsWay) = (_waiting, [], false);
             if (taken.Count == 0) return Failure is null;
             try
             {
