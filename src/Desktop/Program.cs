@@ -1,3 +1,6 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Start;
 using System.Runtime.InteropServices;
 using Quellor.Art.Ui;
 using Quellor.Engine;
@@ -7,7 +10,6 @@ using Quellor.Engine.Templates;
 using Quellor.Engine.Window;
 using Quellor.Game.Account.Title;
 using Quellor.Game.App;
-using Quellor.Game.App.Start;
 using Quellor.Game.Server;
 using Quellor.LocalServer;
 using R3;

@@ -1,10 +1,11 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using System.Diagnostics;
-using Quellor.Game.App;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.States;
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using R3;
 
@@ -72,7 +73,7 @@ public sealed class BalanceReport(SimulatedGame game, TextWriter output)
             $"{(int)time.TotalHours,6}:{time.Minutes:00}  {at.Map,5}-{at.Stage,-4}{_player.Goal,5}{_caught,5}{_lost,5}{fight,5:0.0} s"
             + $"{purse.GetCurrencyAmount(CurrencyType.Gold).ToPointString(),8}{purse.GetCurrencyAmount(CurrencyType.VeskoCoin).ToPointString(),7}"
             + $"{abilities[AbilityType.AttackDamage].ToPointString(),9}{abilities[AbilityType.Health].ToPointString(),9}"
-            + $"{game.Get<Game.Account.AccountViewModel>().AccountData.Level,7}{longestWait,11} s  "
+            + $"{game.Get<Game.Player.AccountViewModel>().AccountData.Level,7}{longestWait,11} s  "
             + string.Join(", ", _player.Bought.OrderByDescending(kind => kind.Value).Select(kind => $"{kind.Key} {kind.Value}")));
         _player.Bought.Clear();
         (_caught, _lost, _fightFrames) = (0, 0, 0);

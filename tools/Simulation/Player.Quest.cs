@@ -1,10 +1,10 @@
+using Quellor.Game.Player.Tracking;
 using System.Globalization;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Licence;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Simulation;

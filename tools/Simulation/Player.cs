@@ -1,11 +1,11 @@
+using Quellor.Game.Growth;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Engine.Loop;
-using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;

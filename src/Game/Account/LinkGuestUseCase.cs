@@ -1,5 +1,5 @@
-using Quellor.Game.App;
-using Quellor.Game.App.Platform;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Services.Platform;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Popups;
 using Quellor.Wire;

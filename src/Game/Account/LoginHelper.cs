@@ -1,4 +1,4 @@
-using Quellor.Game.Save.Storage;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Account;
 

@@ -1,4 +1,5 @@
-using Quellor.Game.App;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Server;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Ui.Popups;

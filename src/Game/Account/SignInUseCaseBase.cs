@@ -1,8 +1,9 @@
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
+using Quellor.Game.Services.Analytics;
+using Quellor.Game.Services.Reminders;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
-using Quellor.Game.App;
-using Quellor.Game.App.Analytics;
-using Quellor.Game.App.Reminders;
 using Quellor.Game.MasterData;
 using Quellor.Game.Server;
 using Quellor.Wire;

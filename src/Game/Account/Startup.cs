@@ -1,6 +1,7 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.Save;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
-using Quellor.Game.App;
 using Quellor.Game.Server;
 using Quellor.Wire;
 

@@ -1,3 +1,4 @@
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
@@ -5,7 +6,6 @@ using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.Navigation;
-using Quellor.Game.Ui.Popups.Confirm;
 
 namespace Quellor.Game.Growth;
 

@@ -1,8 +1,9 @@
+using Quellor.Game.App.Sounds;
+using Quellor.Game.Player.Items;
 using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;

@@ -1,8 +1,8 @@
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Player.Ads;
+using Quellor.Game.Player.Tracking;
 using Quellor.Engine.Injection;
-using Quellor.Game.App.Contents;
 using Quellor.Game.Lobby.League;
-using Quellor.Game.Lobby.Tracking;
-using Quellor.Game.Shop.Ads;
 
 namespace Quellor.Game.Lobby;
 

@@ -1,3 +1,4 @@
+using Quellor.Game.App.Texts;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;

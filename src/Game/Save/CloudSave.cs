@@ -1,5 +1,4 @@
-using Quellor.Game.Account;
-using Quellor.Game.Save.Storage;
+using Quellor.Game.Storage;
 using Quellor.Wire;
 
 namespace Quellor.Game.Save;

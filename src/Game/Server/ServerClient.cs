@@ -1,5 +1,4 @@
 using Quellor.Engine;
-using Quellor.Game.Account;
 using Quellor.Game.Server.Clients;
 using Quellor.Game.Server.Filters;
 using Quellor.Wire;

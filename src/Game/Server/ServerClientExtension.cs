@@ -1,5 +1,4 @@
 using Quellor.Engine.Injection;
-using Quellor.Game.Account;
 using Quellor.Game.Server.Clients;
 using Quellor.Wire;
 

@@ -1,7 +1,7 @@
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Shop.Offers;
-using Quellor.Game.Ui.Popups.Confirm;
 
 namespace Quellor.Game.Shop;
 

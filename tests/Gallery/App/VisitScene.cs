@@ -1,8 +1,8 @@
+using Quellor.Game.Start;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
-using Quellor.Game.App.Start;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;

@@ -1,3 +1,5 @@
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -7,8 +9,7 @@ using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
 using Quellor.Game.MasterData;
-using Quellor.Game.Growth.Abilities;
-using AbilityManager = Quellor.Game.Growth.Abilities.AbilityManager;
+using AbilityManager = Quellor.Game.Player.Abilities.AbilityManager;
 
 namespace Quellor.Gallery.Fishing;
 

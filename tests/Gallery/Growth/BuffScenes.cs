@@ -1,7 +1,7 @@
+using Quellor.Game.Lobby.Contents;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
-using Quellor.Game.App.Contents;
 using Quellor.Game.Growth;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.MasterData;

@@ -1,6 +1,7 @@
+using Quellor.Game.Growth;
+using Quellor.Game.Player.Items;
 using Quellor.Engine.Loop;
 using Quellor.Gallery.Lobby;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
 

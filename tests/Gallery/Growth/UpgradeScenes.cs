@@ -1,12 +1,12 @@
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.Growth.Character;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Ui.Items;
 
 namespace Quellor.Gallery.Growth;
 

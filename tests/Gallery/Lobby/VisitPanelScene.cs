@@ -1,8 +1,8 @@
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Start;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.App;
-using Quellor.Game.App.Contents;
-using Quellor.Game.App.Start;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Gallery.Lobby;

@@ -1,14 +1,14 @@
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Contents;
 using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Inventory;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop;
-using Quellor.Game.Ui.Popups.Confirm;
 
 namespace Quellor.Gallery.Popups;
 

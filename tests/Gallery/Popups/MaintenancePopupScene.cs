@@ -1,4 +1,4 @@
-using Quellor.Game.App.Start;
+using Quellor.Game.Start;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Gallery.Popups;

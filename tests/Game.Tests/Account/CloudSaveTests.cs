@@ -1,7 +1,7 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.Save;
+using Quellor.Game.Storage;
 using System.Text;
-using Quellor.Game.Account;
-using Quellor.Game.App;
-using Quellor.Game.Save.Storage;
 using Quellor.Game.Tests.Server;
 using Quellor.Wire;
 

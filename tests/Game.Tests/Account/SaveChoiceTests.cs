@@ -1,6 +1,6 @@
-using Quellor.Game.Account;
+using Quellor.Game.Save;
 using Quellor.Game.Account.Title;
-using static Quellor.Game.Account.CloudCopyState;
+using static Quellor.Game.Save.CloudCopyState;
 using static Quellor.Game.Account.Title.SaveChoice;
 
 namespace Quellor.Game.Tests.Account;

@@ -1,6 +1,7 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.Server;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
-using Quellor.Game.App;
 using Quellor.Game.Navigation;
 using Quellor.Wire;
 

@@ -1,6 +1,7 @@
+using Quellor.Game.Player;
+using Quellor.Game.Start;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
-using Quellor.Game.App.Start;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Game.Tests.Account;

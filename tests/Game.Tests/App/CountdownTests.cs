@@ -1,6 +1,6 @@
+using Quellor.Game.App.Clocks;
 using Quellor.Engine.Loop;
-using Quellor.Game.App;
-using static Quellor.Game.App.TimeHelper;
+using static Quellor.Game.App.Clocks.TimeHelper;
 
 namespace Quellor.Game.Tests.App;
 

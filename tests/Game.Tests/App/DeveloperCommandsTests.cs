@@ -1,7 +1,7 @@
-using Quellor.Game.Account;
-using Quellor.Game.App.Developer;
+using Quellor.Game.Lobby.Developer;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Fishing.Progress;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Tests.Lobby;
 

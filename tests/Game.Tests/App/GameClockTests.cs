@@ -1,4 +1,4 @@
-using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
 
 namespace Quellor.Game.Tests.App;
 

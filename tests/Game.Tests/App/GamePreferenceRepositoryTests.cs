@@ -1,6 +1,6 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.Storage;
 using Quellor.Engine;
-using Quellor.Game.App;
-using Quellor.Game.Save.Storage;
 
 namespace Quellor.Game.Tests.App;
 

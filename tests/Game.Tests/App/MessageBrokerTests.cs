@@ -1,4 +1,4 @@
-using Quellor.Game.App;
+using Quellor.Game.App.Messages;
 using R3;
 
 namespace Quellor.Game.Tests.App;

@@ -1,9 +1,11 @@
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
+using Quellor.Game.Save;
+using Quellor.Game.Storage;
 using Quellor.Engine.Loop;
-using Quellor.Game.App;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Save.Repositories;
-using Quellor.Game.Save.Storage;
 
 namespace Quellor.Game.Tests.App;
 

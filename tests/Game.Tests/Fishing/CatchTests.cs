@@ -2,7 +2,6 @@ using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
-using Quellor.Game.Save.Repositories;
 using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.Fishing;

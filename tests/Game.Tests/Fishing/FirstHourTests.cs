@@ -1,4 +1,4 @@
-using Quellor.Game.App;
+using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Simulation;
@@ -17,7 +17,7 @@ public sealed class FirstHourTests
     public void A_new_player_grows_every_minute_wins_at_first_and_soon_sails_on(int seed)
     {
         using var game = new SimulatedGame(seed);
-        var player = new Player(game);
+        var player = new Simulation.Player(game);
         var (now, firstLoss, secondSea, growths, lastGrowth, longestWait) = (0, int.MaxValue, int.MaxValue, 0, 0, 0);
         using var losses = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Where(fish => !fish.IsCatch).Subscribe(_ => firstLoss = Math.Min(firstLoss, now));
         game.StartFishing();

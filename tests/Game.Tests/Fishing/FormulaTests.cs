@@ -1,4 +1,4 @@
-using Quellor.Game.Fishing;
+using Quellor.Game.Player.Combat;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Tests.Fishing;

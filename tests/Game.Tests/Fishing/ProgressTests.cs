@@ -1,6 +1,6 @@
-using Quellor.Game.App;
+using Quellor.Game.App.Settings;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Fishing.Progress;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 using Quellor.Simulation;
 

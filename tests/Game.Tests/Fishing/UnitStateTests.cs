@@ -1,11 +1,12 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine.Loop;
-using Quellor.Game.App;
 using Quellor.Game.Fishing.Fight;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.MasterData;
 using R3;
-using AbilityManager = Quellor.Game.Growth.Abilities.AbilityManager;
+using AbilityManager = Quellor.Game.Player.Abilities.AbilityManager;
 
 namespace Quellor.Game.Tests.Fishing;
 

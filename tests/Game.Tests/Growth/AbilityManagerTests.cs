@@ -1,8 +1,8 @@
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using System.Numerics;
-using Quellor.Game.Fishing;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.MasterData;
-using AbilityManager = Quellor.Game.Growth.Abilities.AbilityManager;
+using AbilityManager = Quellor.Game.Player.Abilities.AbilityManager;
 
 namespace Quellor.Game.Tests.Growth;
 

@@ -1,19 +1,20 @@
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Growth;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using System.Numerics;
 using Quellor.Engine.Loop;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Constellations;
 using Quellor.Game.Growth.Gear;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
 using Quellor.Game.Tests.Lobby;
-using AbilityManager = Quellor.Game.Growth.Abilities.AbilityManager;
+using AbilityManager = Quellor.Game.Player.Abilities.AbilityManager;
 
 namespace Quellor.Game.Tests.Growth;
 

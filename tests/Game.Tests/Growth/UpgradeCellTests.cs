@@ -1,10 +1,10 @@
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using Quellor.Engine.Ui;
 using Quellor.Game.Growth.Character;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Tests.Ui;
-using Quellor.Game.Ui.Items;
 
 namespace Quellor.Game.Tests.Growth;
 

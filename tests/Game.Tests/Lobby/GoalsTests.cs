@@ -1,6 +1,7 @@
+using Quellor.Game.Player;
+using Quellor.Game.Server;
 using Quellor.Engine.Objects;
 using Quellor.Engine.Templates;
-using Quellor.Game.Account;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using R3;
@@ -133,7 +134,7 @@ public sealed class GoalsTests : IDisposable
         _visit.Tokens.Update("token", "refresh", DateTimeOffset.MaxValue);
         account.IncreaseExp(double.NaN);
         account.IncreaseExp(account.RequireExp + 1);
-        _visit.Get<Quellor.Game.Lobby.League.ILeagueReport>().ReportAsync(140, 7, 2003);
+        _visit.Get<Quellor.Game.Player.Tracking.ILeagueReport>().ReportAsync(140, 7, 2003);
 
         Assert.Equal([(3, -2, 2000), (140, 7, 2003), (140, 7, 12003), (140, 7, 22003)], _visit.League.Reports);
         _visit.ComeBack();

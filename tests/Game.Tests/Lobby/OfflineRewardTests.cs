@@ -1,5 +1,5 @@
+using Quellor.Game.Player.Items;
 using Quellor.Game.Fishing.Progress;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.MasterData;
 

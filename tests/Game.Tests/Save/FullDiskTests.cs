@@ -1,9 +1,9 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Storage;
 using Quellor.Engine.Injection;
-using Quellor.Game.App;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
-using Quellor.Game.Save.Storage;
 using Quellor.Game.Tests.Navigation;
 
 namespace Quellor.Game.Tests.Save;

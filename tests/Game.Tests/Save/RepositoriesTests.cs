@@ -1,3 +1,10 @@
+using Quellor.Game.Growth.Character;
+using Quellor.Game.Growth.Constellations;
+using Quellor.Game.Growth.Licence;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Ads;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Start;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Fishing.Catch;

@@ -1,6 +1,6 @@
+using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Game.Account;
-using Quellor.Game.Save.Storage;
 using Quellor.Game.Server;
 using Quellor.Game.Server.Clients;
 using Quellor.LocalServer;

@@ -1,6 +1,6 @@
+using Quellor.Game.Player.Items;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Gear;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Tests.Lobby;

@@ -1,4 +1,4 @@
-using Quellor.Game.App;
+using Quellor.Game.App.Texts;
 
 namespace Quellor.Game.Account.Title;
 

@@ -1,3 +1,4 @@
+using Quellor.Game.Save;
 namespace Quellor.Game.Account.Title;
 
 /// <summary>What becomes of the save on this device and of the server's copy at a sign-in.</summary>

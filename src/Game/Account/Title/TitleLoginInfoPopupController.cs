@@ -1,3 +1,6 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Server;
 using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
@@ -5,7 +8,6 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;

@@ -1,3 +1,6 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;

@@ -1,3 +1,4 @@
+using Quellor.Game.Save.Records;
 namespace Quellor.Game.Fishing.Catch;
 
 /// <summary>How a cast ended, for the lobby's banner.</summary>

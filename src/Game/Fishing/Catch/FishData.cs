@@ -1,4 +1,5 @@
-using Quellor.Game.App;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Save.Records;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.Catch;

@@ -1,8 +1,8 @@
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using Quellor.Engine;
 using Quellor.Game.Foundation;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Fishing.Catch;
 

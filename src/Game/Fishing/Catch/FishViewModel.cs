@@ -1,12 +1,11 @@
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
+using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
-using Quellor.Game.Growth.Items;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
-using Quellor.Game.Save.Repositories;
-using Quellor.Game.Save.Storage;
 
 namespace Quellor.Game.Fishing.Catch;
 

@@ -1,5 +1,6 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Combat;
 using System.Numerics;
-using Quellor.Game.App;
 
 namespace Quellor.Game.Fishing.Fight;
 

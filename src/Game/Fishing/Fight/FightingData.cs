@@ -1,3 +1,4 @@
+using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Game.MasterData;
 

@@ -1,3 +1,7 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Combat;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;

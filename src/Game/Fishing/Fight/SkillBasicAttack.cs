@@ -1,8 +1,10 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Combat;
+using Quellor.Game.Player.Tracking;
 using System.Numerics;
 using Quellor.Engine;
-using Quellor.Game.App;
 using Quellor.Game.Growth.Skills;
-using Quellor.Game.Lobby.Tasks;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.Fight;

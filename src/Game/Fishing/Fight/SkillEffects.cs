@@ -1,8 +1,10 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.Player.Combat;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
-using Quellor.Game.App;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 

@@ -1,7 +1,7 @@
+using Quellor.Game.Player.Tracking;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.Growth.Skills;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.Fight;

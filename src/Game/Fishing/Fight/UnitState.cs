@@ -1,6 +1,8 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine.Loop;
-using Quellor.Game.App;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.Fight;

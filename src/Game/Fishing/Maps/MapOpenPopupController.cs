@@ -1,3 +1,5 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Art.Core;
 using Quellor.Art.Effects.Screen;
 using Quellor.Art.Fish;
@@ -6,7 +8,6 @@ using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;

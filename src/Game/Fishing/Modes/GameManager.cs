@@ -1,8 +1,9 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Settings;
+using Quellor.Game.Server;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
-using Quellor.Game.Account;
-using Quellor.Game.App;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;

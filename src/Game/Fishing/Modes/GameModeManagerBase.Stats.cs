@@ -1,7 +1,8 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using System.Numerics;
-using Quellor.Game.App;
 using Quellor.Game.Fishing.Fight;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.Modes;

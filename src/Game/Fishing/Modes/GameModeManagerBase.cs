@@ -1,16 +1,17 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
-using Quellor.Game.App;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.Growth.Skills;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.Modes;

@@ -1,6 +1,9 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.Player.Combat;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
-using Quellor.Game.App;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Fishing.Progress;

@@ -1,3 +1,6 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;

@@ -1,3 +1,4 @@
+using Quellor.Game.Player.Combat;
 using Quellor.Art.Core;
 using Quellor.Art.Scene;
 using Quellor.Art.Ui;

@@ -1,3 +1,4 @@
+using Quellor.Game.App.Settings;
 using Quellor.Art.Core;
 using Quellor.Art.Effects;
 using Quellor.Art.Gear;
@@ -6,7 +7,6 @@ using Quellor.Art.Scene;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
 using Quellor.Game.Fishing.Scene;
 using SkiaSharp;
 

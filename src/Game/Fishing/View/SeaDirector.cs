@@ -1,3 +1,4 @@
+using Quellor.Game.Player.Combat;
 using Quellor.Art.Effects;
 using Quellor.Art.Fish;
 using Quellor.Art.Icons;

@@ -1,9 +1,8 @@
+using Quellor.Game.Player.Combat;
+using Quellor.Game.Player.Tracking;
 using Quellor.Engine;
 using Quellor.Game.App;
-using Quellor.Game.Fishing;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Growth.Artifacts;
 

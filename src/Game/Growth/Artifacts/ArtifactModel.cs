@@ -1,9 +1,9 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 using System.Numerics;
 using Quellor.Art.Icons;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Growth.Items;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Artifacts;

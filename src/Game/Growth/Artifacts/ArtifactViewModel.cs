@@ -1,12 +1,12 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 using System.Globalization;
 using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Growth.Items;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Growth.Artifacts;
 

@@ -1,7 +1,6 @@
+using Quellor.Game.Player.Abilities;
 using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Growth.Avatars;
 

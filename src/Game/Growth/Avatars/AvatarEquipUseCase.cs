@@ -1,6 +1,5 @@
-using Quellor.Game.Growth.Abilities;
+using Quellor.Game.Player.Abilities;
 using Quellor.Game.Save.Records;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Growth.Avatars;
 

@@ -1,7 +1,8 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Constellations;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
 using R3;

@@ -1,3 +1,6 @@
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Art.Core;
 using Quellor.Art.Gear;
 using Quellor.Art.Outfits;
@@ -5,8 +8,6 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.App.Contents;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;

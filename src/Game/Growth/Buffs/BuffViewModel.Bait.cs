@@ -1,6 +1,7 @@
-using Quellor.Game.App;
-using Quellor.Game.Fishing;
-using Quellor.Game.Growth.Abilities;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Messages;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using Quellor.Game.MasterData;
 using R3;
 

@@ -1,6 +1,6 @@
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Player.Abilities;
 using System.Globalization;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.MasterData;
 using R3;
 

@@ -1,6 +1,6 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Items;
 using Quellor.Art.Icons;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using R3;
 

@@ -1,7 +1,7 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Tracking;
 using System.Numerics;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Lobby.Tasks;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Character;

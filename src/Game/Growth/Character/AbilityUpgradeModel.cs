@@ -1,8 +1,8 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using System.Numerics;
 using Quellor.Art.Icons;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Character;

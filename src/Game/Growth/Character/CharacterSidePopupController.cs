@@ -1,8 +1,9 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Player.Views;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.App.Contents;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;

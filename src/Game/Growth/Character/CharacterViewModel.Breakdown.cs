@@ -1,7 +1,7 @@
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine.Injection;
-using Quellor.Game.Fishing;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Skills;

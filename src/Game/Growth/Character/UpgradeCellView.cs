@@ -1,14 +1,15 @@
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using System.Numerics;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
-using Quellor.Game.Ui.Items;
 using SkiaSharp;
 
 namespace Quellor.Game.Growth.Character;

@@ -1,6 +1,6 @@
+using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Views;

@@ -1,5 +1,5 @@
+using Quellor.Game.Player.Items;
 using Quellor.Art.Icons;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Constellations;

@@ -1,10 +1,9 @@
+using Quellor.Game.Player.Items;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Avatars;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Growth.Constellations;
 

@@ -1,6 +1,6 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Items;
 using Quellor.Art.Ui;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
 using SkiaSharp;

@@ -1,10 +1,10 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using System.Numerics;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using SkiaSharp;
 

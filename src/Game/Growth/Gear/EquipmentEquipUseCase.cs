@@ -1,7 +1,6 @@
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.App;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Growth.Gear;
 

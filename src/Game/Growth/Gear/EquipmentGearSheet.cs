@@ -1,15 +1,16 @@
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using System.Globalization;
 using Quellor.Art.Gear;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Ui.Controls;
-using Quellor.Game.Ui.Items;
 
 namespace Quellor.Game.Growth.Gear;
 

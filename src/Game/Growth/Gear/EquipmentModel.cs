@@ -1,6 +1,6 @@
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using Quellor.Art.Icons;
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
 

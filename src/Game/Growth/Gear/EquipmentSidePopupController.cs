@@ -1,6 +1,7 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Views;
 using Quellor.Art.Icons;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Navigation;

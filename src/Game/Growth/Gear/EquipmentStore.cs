@@ -1,4 +1,3 @@
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Growth.Gear;
 

@@ -1,8 +1,7 @@
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.App;
-using Quellor.Game.Growth.Items;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Growth.Gear;
 

@@ -1,10 +1,9 @@
+using Quellor.Game.Player.Combat;
+using Quellor.Game.Player.Items;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
-using Quellor.Game.Fishing;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Growth.Gear;
 

@@ -1,5 +1,5 @@
+using Quellor.Game.Player.Items;
 using Quellor.Game.Growth.Artifacts;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Inventory;

@@ -1,7 +1,7 @@
+using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Artifacts;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Inventory;

@@ -1,12 +1,13 @@
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
-using Quellor.Game.Ui.Items;
-using Quellor.Game.Ui.Popups.Confirm;
 using SkiaSharp;
 
 namespace Quellor.Game.Growth.Inventory;

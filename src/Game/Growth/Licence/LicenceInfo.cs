@@ -1,13 +1,13 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.MasterData;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
-using Quellor.Game.Ui.Popups.Confirm;
 using SkiaSharp;
 
 namespace Quellor.Game.Growth.Licence;

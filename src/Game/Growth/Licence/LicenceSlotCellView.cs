@@ -1,9 +1,9 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.MasterData;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;

@@ -1,9 +1,8 @@
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 using R3;
 
 namespace Quellor.Game.Growth.Licence;

@@ -1,8 +1,7 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine;
-using Quellor.Game.App;
-using Quellor.Game.Fishing;
-using Quellor.Game.Fishing.Fight;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Skills;

@@ -1,7 +1,8 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Combat;
+using Quellor.Game.Player.Tracking;
 using Quellor.Engine;
-using Quellor.Game.App;
-using Quellor.Game.Fishing.Fight;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Skills;

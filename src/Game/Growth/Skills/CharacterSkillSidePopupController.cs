@@ -1,12 +1,12 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Views;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
-using Quellor.Game.Ui.Views;
 using R3;
 
 namespace Quellor.Game.Growth.Skills;

@@ -1,10 +1,11 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
 using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Growth.Skills;
 

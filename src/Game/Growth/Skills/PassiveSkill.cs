@@ -1,5 +1,5 @@
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Growth.Items;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Skills;

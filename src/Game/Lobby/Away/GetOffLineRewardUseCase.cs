@@ -1,6 +1,6 @@
-using Quellor.Game.Account;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Items;
 using Quellor.Game.App;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save;
 

@@ -1,11 +1,13 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Items;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
 using Quellor.Game.Growth.Avatars;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;

@@ -1,3 +1,4 @@
+using Quellor.Game.App.Texts;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;

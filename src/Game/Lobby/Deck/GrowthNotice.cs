@@ -1,8 +1,8 @@
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Objects;
-using Quellor.Game.App.Contents;
 using Quellor.Game.Growth.Character;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using R3;
 

@@ -1,9 +1,9 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Developer;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.App.Contents;
-using Quellor.Game.App.Developer;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Gear;

@@ -1,12 +1,13 @@
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Services.Analytics;
 using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.App.Analytics;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;

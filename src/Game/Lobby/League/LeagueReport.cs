@@ -1,3 +1,4 @@
+using Quellor.Game.Player.Tracking;
 using Quellor.Engine.Injection;
 
 namespace Quellor.Game.Lobby.League;

@@ -1,4 +1,3 @@
-using Quellor.Game.Account;
 using Quellor.Game.App;
 using Quellor.Game.Server;
 using Quellor.Wire;

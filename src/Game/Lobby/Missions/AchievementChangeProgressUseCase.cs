@@ -1,6 +1,5 @@
 using Quellor.Game.App;
 using Quellor.Game.Growth.Gear;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Lobby.Missions;
 

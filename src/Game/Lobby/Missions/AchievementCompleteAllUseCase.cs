@@ -1,7 +1,6 @@
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Growth.Gear;
-using Quellor.Game.Growth.Items;
-using Quellor.Game.Lobby.Tracking;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Lobby.Missions;
 

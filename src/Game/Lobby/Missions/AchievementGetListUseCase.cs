@@ -1,7 +1,6 @@
 using Quellor.Game.App;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Lobby.Missions;
 

@@ -1,6 +1,6 @@
+using Quellor.Game.Player.Tracking;
 using System.Globalization;
 using Quellor.Game.Growth.Character;
-using Quellor.Game.Lobby.Tracking;
 using Quellor.Game.MasterData;
 using R3;
 

@@ -1,3 +1,4 @@
+using Quellor.Game.Lobby.Contents;
 using System.Numerics;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
@@ -5,7 +6,6 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using SkiaSharp;

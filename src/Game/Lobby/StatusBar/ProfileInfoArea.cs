@@ -1,3 +1,5 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
@@ -5,7 +7,6 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
-using Quellor.Game.Account;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;

@@ -1,9 +1,9 @@
+using Quellor.Game.App.Sounds;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing.Progress.Strip;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Buffs;

@@ -1,5 +1,4 @@
-using Quellor.Game.Fishing.Catch;
-using Quellor.Game.Save.Storage;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Save.Records;
 

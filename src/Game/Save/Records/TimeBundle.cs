@@ -1,5 +1,5 @@
-using Quellor.Game.App;
-using Quellor.Game.Save.Storage;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Save.Records;
 

@@ -1,6 +1,5 @@
 using Grpc.Core;
 using Quellor.Engine;
-using Quellor.Game.Account;
 
 namespace Quellor.Game.Server.Filters;
 

@@ -1,9 +1,9 @@
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Abilities;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Frames;

@@ -1,16 +1,18 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using Quellor.Art.Gear;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
-using Quellor.Game.Ui.Items;
 using Quellor.Game.Ui.Views;
 using R3;
 

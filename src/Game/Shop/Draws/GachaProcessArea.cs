@@ -1,9 +1,10 @@
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Items;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Ui.Tips;
 using SkiaSharp;

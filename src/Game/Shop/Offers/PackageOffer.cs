@@ -1,18 +1,19 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
-using Quellor.Game.App.Contents;
 using Quellor.Game.Fishing.Progress;
-using Quellor.Game.Growth.Items;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
-using Quellor.Game.Ui.Items;
-using Quellor.Game.Ui.Popups.Confirm;
 
 namespace Quellor.Game.Shop.Offers;
 

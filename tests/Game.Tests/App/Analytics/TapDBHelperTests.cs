@@ -1,5 +1,5 @@
+using Quellor.Game.Services.Analytics;
 using Quellor.Game.App;
-using Quellor.Game.App.Analytics;
 using Quellor.Wire;
 
 namespace Quellor.Game.Tests.App.Analytics;

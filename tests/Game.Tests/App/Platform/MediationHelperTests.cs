@@ -1,5 +1,5 @@
+using Quellor.Game.Services.Platform;
 using Quellor.Game.App;
-using Quellor.Game.App.Platform;
 
 namespace Quellor.Game.Tests.App.Platform;
 

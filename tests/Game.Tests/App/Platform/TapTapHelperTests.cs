@@ -1,5 +1,5 @@
-using Quellor.Game.App;
-using Quellor.Game.App.Platform;
+using Quellor.Game.App.Settings;
+using Quellor.Game.Services.Platform;
 
 namespace Quellor.Game.Tests.App.Platform;
 

@@ -1,6 +1,6 @@
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Services.Reminders;
 using Quellor.Engine.Loop;
-using Quellor.Game.App;
-using Quellor.Game.App.Reminders;
 
 namespace Quellor.Game.Tests.App.Reminders;
 

@@ -1,6 +1,6 @@
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Services.Reminders;
 using Quellor.Engine;
-using Quellor.Game.App;
-using Quellor.Game.App.Reminders;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Tests.App.Reminders;

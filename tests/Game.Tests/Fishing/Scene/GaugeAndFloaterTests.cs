@@ -1,7 +1,6 @@
+using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine.Loop;
-using Quellor.Game.Fishing;
-using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Fishing.Scene;
 
 namespace Quellor.Game.Tests.Fishing.Scene;

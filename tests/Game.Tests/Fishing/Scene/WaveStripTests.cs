@@ -1,4 +1,4 @@
-using Quellor.Game.App;
+using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Progress.Strip;
 using Quellor.Simulation;

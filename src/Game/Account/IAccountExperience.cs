@@ -1,7 +1,0 @@
-namespace Quellor.Game.Account;
-
-/// <summary>Takes what play teaches the account; it rises by itself.</summary>
-public interface IAccountExperience
-{
-    void IncreaseExp(double exp);
-}

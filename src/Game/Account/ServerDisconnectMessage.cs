@@ -1,4 +1,0 @@
-namespace Quellor.Game.Account;
-
-/// <summary>The server has ended this session: play stops, saving too.</summary>
-public readonly record struct ServerDisconnectMessage;

@@ -1,9 +1,0 @@
-namespace Quellor.Game.App.Analytics;
-
-/// <summary>Where the game's events go.</summary>
-public interface IEventSink
-{
-    void SetUser(string userId, string name);
-
-    void Track(GameEvent gameEvent);
-}

@@ -1,9 +1,0 @@
-using Quellor.Game.MasterData;
-
-namespace Quellor.Game.App;
-
-/// <summary>Has something that starts afresh with each day, week or month.</summary>
-public interface IRefreshable
-{
-    void Refresh(RefreshDurationType durationType);
-}

@@ -1,9 +1,0 @@
-namespace Quellor.Game.App;
-
-/// <summary>A level and the experience gathered towards the next one.</summary>
-public sealed record LevelInfo(int Level, double Exp)
-{
-    public LevelInfo() : this(1, 0)
-    {
-    }
-}

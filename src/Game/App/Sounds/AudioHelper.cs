@@ -1,0 +1,71 @@
+using Quellor.Game.App.Settings;
+using Quellor.Engine.Sound;
+
+namespace Quellor.Game.App.Sounds;
+
+/// <summary>Music and effects by name. While the power-saving screen is up nothing starts.</summary>
+public static class AudioHelper
+{
+    const int FirstHardMap = 2000;
+
+    static Bgm _lastPlayedBgm;
+    static Bgm _lastPlayedMapBgm;
+
+    static AudioManager? Audio => AudioManager.Current;
+
+    public static void Play(Fx fx, float delay = 0) => PlayToStringName(fx.ToString(), delay);
+
+    public static void Play_Button() => Play(Fx.EFFECT_BUTTON_CLICK);
+
+    /// <summary>The cue that a skill's row names.</summary>
+    public static void Play_SkillEffect(string name) => PlayToStringName(name);
+
+    public static void PlayToStringName(string name, float delay = 0)
+    {
+        if (!ConfigHelper.OnSavePower) Audio?.Play(name, delay: delay);
+    }
+
+    /// <summary>Changes the music. Asking for the one that was started last does nothing.</summary>
+    public static void Play(Bgm bgm, float delay = 0)
+    {
+        if (ConfigHelper.OnSavePower || Audio is null || bgm == Bgm.None || bgm == _lastPlayedBgm) return;
+
+        Stop(_lastPlayedBgm);
+        if (Audio.Play(bgm.ToString(), delay: delay)) _lastPlayedBgm = bgm;
+    }
+
+    /// <summary>The shop and the aquarium keep their music while the map behind them changes.</summary>
+    public static void Play_Map_Bgm(int map)
+    {
+        if (Audio?.IsPlaying(nameof(Bgm.BGM_STORE)) == true || Audio?.IsPlaying(nameof(Bgm.BGM_AQUARIUM)) == true) return;
+
+        _lastPlayedMapBgm = Bgm.BGM_MAP_0001 + (map % FirstHardMap - 1);
+        Play(_lastPlayedMapBgm);
+    }
+
+    public static void PlayLastMapBgm() => Play(_lastPlayedMapBgm);
+
+    public static void Stop(Bgm bgm) => Audio?.Stop(bgm.ToString());
+
+    public static void Stop(Fx fx) => Audio?.Stop(fx.ToString());
+
+    public static void StopBus(Bus bus)
+    {
+        if (bus == Bus.bgm) _lastPlayedBgm = Bgm.None;
+        Audio?.StopBus(bus.ToString());
+    }
+
+    public static void MuteAll() => Mute(true);
+
+    public static void UnmuteAll() => Mute(false);
+
+    public static void SetBgmVolume(float volume) => Audio?.SetVolume(nameof(Bus.bgm), volume);
+
+    public static void SetFxVolume(float volume) => Audio?.SetVolume(nameof(Bus.fx), volume);
+
+    static void Mute(bool mute)
+    {
+        Audio?.Mute(nameof(Bus.bgm), mute);
+        Audio?.Mute(nameof(Bus.fx), mute);
+    }
+}

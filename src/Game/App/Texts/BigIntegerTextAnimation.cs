@@ -1,0 +1,23 @@
+using Quellor.Engine.Motion;
+using Quellor.Engine.Ui;
+
+namespace Quellor.Game.App.Texts;
+
+/// <summary>Amounts that count to their new value.</summary>
+public static class BigIntegerTextAnimation
+{
+    /// <summary>
+    /// Counts the second half of the way, which is what the eye follows. A new count on the same label takes the place of the old one.
+    /// A label that is not to be seen gets its new value at once.
+    /// </summary>
+    /// <param name="write">Puts an amount on the label.</param>
+    public static Tween PlayNumberAnimation(this UiObject label, Action<double> write, double from, double to, float seconds)
+    {
+        var middle = from + (to - from) / 2;
+        var count = Tweens.Run(seconds, part => write(part >= 1 ? to : Math.Floor(middle + (to - middle) * part)))
+            .With(Easing.Linear)
+            .On(label, "count");
+        if (!label.ActiveInHierarchy) count.Complete();
+        return count;
+    }
+}

@@ -1,4 +1,0 @@
-namespace Quellor.Game.App;
-
-/// <summary>Keys of the alarms for buffs and for the time between two adverts.</summary>
-public enum TimerAllocator { UseCoinBuff, UseBaitBuff, BaitBuffCooltime, RouletteAdCoolTime }

@@ -1,4 +1,0 @@
-namespace Quellor.Game.Fishing;
-
-/// <summary>The bait buff begins or ends.</summary>
-public readonly record struct BaitBuffMessage(bool IsShow);

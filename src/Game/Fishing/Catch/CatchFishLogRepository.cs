@@ -1,0 +1,26 @@
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Save.Repositories;
+using System.Globalization;
+using Quellor.Game.Save.Records;
+
+namespace Quellor.Game.Fishing.Catch;
+
+/// <summary>Notes down each new species for a few days.</summary>
+public sealed class CatchFishLogRepository : IRepository
+{
+    CatchFishLogBundle _log = null!;
+
+    public void Initialize()
+    {
+        _log = Loaded.Bundle<CatchFishLogBundle>();
+        SaveLog.RemoveOld(_log.catchFishLogs, TimeHelper.UtcNow);
+    }
+
+    public void Update(CatchFishLogDto catchFishLogDto) => _log.catchFishLogs.Add(catchFishLogDto.ToBundleData);
+}
+
+public readonly record struct CatchFishLogDto(DateTime UtcTime, int GlobalIndex, float Weight)
+{
+    public string ToBundleData =>
+        string.Create(CultureInfo.InvariantCulture, $"{UtcTime.DayOfYear}_{UtcTime:HHmmss}_{GlobalIndex}_{Weight:F2}");
+}

@@ -1,7 +1,0 @@
-namespace Quellor.Game.Fishing.Catch;
-
-/// <summary>What a catch meant for the player's record of that fish.</summary>
-public enum CatchFishState
-{
-    New, LighterOrEqual, Heavier,
-}

@@ -1,7 +1,0 @@
-namespace Quellor.Game.Growth.Abilities;
-
-/// <summary>Gives the angler's stats to every feature that reads or raises them.</summary>
-public interface ICharacterAbilityManager
-{
-    AbilityManager GetAbilities();
-}

@@ -1,0 +1,98 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Views.Confirm;
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Shop.Offers;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.Contents;
+
+/// <summary>Tells which of the game's contents have just opened, and where to find them.</summary>
+public sealed class ContentOpenPopupController : BrinefoldPopupController
+{
+    /// <summary>The contents, as an array of <see cref="ContentType"/>.</summary>
+    public const string ContentsParamKey = "contents";
+
+    const float CardWidth = 280, CardHeight = 250;
+
+    [Inject(Optional = true)] readonly ViewContentManager? _viewContentManager = null;
+    PopupSheet _sheet = null!;
+    Row _cards = null!;
+
+    protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
+
+    public int CardCount => _cards.Children.Count;
+
+    public override void OnClickClose()
+    {
+        var closes = CanClose;
+        base.OnClickClose();
+        if (!closes || ConfigHelper.ContentOpened) return;
+        ConfigHelper.ContentOpened = true;
+        OfferStarterPackage();
+    }
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        _sheet = new PopupSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_CONTENT_OPEN"), ContentHeight = CardHeight, HasCloseButton = false,
+            Content = [_cards = new Row { Anchor = Anchor.Fill, Spacing = Layout.Wide, ChildAlignment = Alignment.MiddleCenter }],
+            Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_OK"), Click = OnClickClose }],
+        },
+    ];
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        var contents = parameters?.GetValueOrDefault<ContentType[]>(ContentsParamKey, [], logWarning: false) ?? [];
+        foreach (var content in contents) _cards.AddChild(new Picture((canvas, area) => PaintCard(canvas, area, content)) { SizeDelta = new(CardWidth, CardHeight) });
+        _sheet.SheetWidth = contents.Length > 2 ? PopupArt.Medium : PopupArt.Small;
+    }
+
+    static void PaintCard(SKCanvas canvas, SKRect area, ContentType content)
+    {
+        Panel.Card(canvas, area);
+        var icon = area.Inset(16);
+        icon.Bottom -= 88;
+        Shine.Draw(canvas, icon.MidX, icon.MidY, icon.Height * 0.62f, Theme.Honey);
+        IconOf(content).At(canvas, icon.MidX, icon.MidY, icon.Height * 0.8f);
+        var words = area.Inset(14, 12);
+        var door = ViewContentManager.DoorOf(content);
+        if (door != content) Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_IN", NameOf(door)), words.TakeBottom(28, 4), 21, Theme.InkSoft, Weight.Semi, SKTextAlign.Center);
+        Words.Draw(canvas, NameOf(content), words.TakeBottom(36), 28, Theme.Ink, Weight.Heavy, SKTextAlign.Center);
+    }
+
+    static string NameOf(ContentType content) => LocalizeHelper.FromName(Content.Manager.First(row => row.ContentType == content).NameIndex);
+
+    static Icon IconOf(ContentType content) => content switch
+    {
+        ContentType.License => CurrencyIcons.FishMedal,
+        ContentType.ProskillUpgrade => MenuIcons.Skills,
+        ContentType.NewAquarium or ContentType.Aquarium => MenuIcons.Aquarium,
+        ContentType.Constellation => MenuIcons.Stars,
+        ContentType.Gacha => MenuIcons.Bottle,
+        ContentType.Shop => MenuIcons.Shop,
+        ContentType.FishCollection => MenuIcons.FishBook,
+        ContentType.Equipment => MenuIcons.Gear,
+        _ => MenuIcons.Globe,
+    };
+
+    void OfferStarterPackage()
+    {
+        if (_viewContentManager?.HasView(ContentType.Shop) != true) return;
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[ConfirmPopupController.ConfirmPopupParamKey] =
+            new ConfirmPopupParameter(ConfirmType.NoticeInAppPackage, MasterData.Shop.Manager.GetItemByProductId(PackageOffer.StarterPackage));
+        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+    }
+}

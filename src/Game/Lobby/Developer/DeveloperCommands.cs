@@ -1,0 +1,49 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Items;
+using System.Globalization;
+using Quellor.Engine;
+using Quellor.Engine.Loop;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.MasterData;
+
+namespace Quellor.Game.Lobby.Developer;
+
+/// <summary>Short cuts for whoever works on the game: a word and its number.</summary>
+public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel)
+{
+    const float Accelerated = 1.5f;
+
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate"];
+
+    public void Execute(string line)
+    {
+        var words = line.Split(' ');
+        switch (words[0])
+        {
+            case "Exp" when TryRead(words, out var amount):
+                accountViewModel.IncreaseExp(Math.Truncate(amount));
+                break;
+            case "Currency" when TryRead(words, out var amount):
+                foreach (var currency in itemViewModel.Currencies.Keys) itemViewModel.VariateCurrency(currency, amount);
+                break;
+            case "MapToLastStage":
+                var map = Map.Manager.GetItemByIndex(TryRead(words, out var index) ? (int)index : progressViewModel.HighestMap);
+                progressViewModel.GotoNormalModeSpecificStage(map.Index, map.StageAmount, 1);
+                break;
+            case "GameAccelerate":
+                ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
+                GameLoop.Current.Clock.Scale = ConfigHelper.GameAccelerate ? Accelerated : 1;
+                break;
+        }
+    }
+
+    static bool TryRead(string[] words, out double number)
+    {
+        number = 0;
+        if (words.Length < 2) return false;
+        if (double.TryParse(words[1], CultureInfo.InvariantCulture, out number) && double.IsFinite(number)) return true;
+        Log.Error(nameof(DeveloperCommands), "invalid GM command!");
+        return false;
+    }
+}

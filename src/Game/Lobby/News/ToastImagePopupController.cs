@@ -1,0 +1,132 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player;
+using Quellor.Art.Effects.Screen;
+using Quellor.Art.Fish;
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.App;
+using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Scene;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using R3;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.News;
+
+/// <summary>
+/// The pictures that announce great occasions over the sea, one after the other. After the name of a map that is new to the player
+/// come the fish that live there.
+/// </summary>
+public sealed class ToastImagePopupController : UiObject
+{
+    [Inject] readonly IContentAccess _viewContentManager = null!;
+    [Inject] readonly ProgressViewModel _progressViewModel = null!;
+    [Inject] readonly AccountViewModel _accountViewModel = null!;
+    [Inject] readonly FishingShareData _shareData = null!;
+    [Inject(Optional = true)] readonly NewsPlace? _newsPlace = null;
+
+    readonly Queue<(ToastImageType Type, PictureToast Toast)> _waiting = new();
+    PictureToast? _shown;
+    ToastImageType _toastImageType = ToastImageType.None;
+    double _since;
+
+    public ToastImagePopupController() => Anchor = Anchor.Fill;
+
+    public void Show(ToastImageType type, string text = "") => _waiting.Enqueue((type, Make(type, text)));
+
+    protected override void OnCreated()
+    {
+        _viewContentManager.OpenedContents.Subscribe(ShowOpened).RegisterTo(Life);
+        MessageBrokerHelper.Receive<ToastImagePopupContentMsg>().Subscribe(ShowNews).RegisterTo(Life);
+    }
+
+    protected override void OnUpdate()
+    {
+        var now = GameLoop.Current.Clock.Time;
+        if (_shown is { } shown)
+        {
+            if (now - _since < shown.Life) return;
+            End(shown);
+        }
+        if (!_waiting.TryDequeue(out var next)) return;
+        (_toastImageType, _shown, _since) = (next.Type, next.Toast, now);
+    }
+
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (_shown is null) return;
+        canvas.Save();
+        canvas.Translate(0, _newsPlace?.Shift ?? 0);
+        _shown.Draw(canvas, (float)(GameLoop.Current.Clock.Time - _since));
+        canvas.Restore();
+    }
+
+    protected override void OnDestroyed()
+    {
+        _shown?.Dispose();
+        foreach (var (_, toast) in _waiting) toast.Dispose();
+    }
+
+    void End(PictureToast shown)
+    {
+        shown.Dispose();
+        _shown = null;
+        if (_toastImageType != ToastImageType.MapName || !_progressViewModel.IsNewMap) return;
+        _progressViewModel.IsNewMap = false;
+        NavigationHelper.PushPopup(Popup.UnlockMapFishPopup);
+    }
+
+    void ShowOpened(ContentType content)
+    {
+        if (content == ContentType.SecretSeaFishingContest) Show(ToastImageType.OpenWorldFishContest);
+        if (content == ContentType.SecretSeaGoldenFishery) Show(ToastImageType.OpenGoldenSeaArea);
+        if (content == ContentType.SecretSeaConquerorOfSea) Show(ToastImageType.OpenConquerorOfSea);
+    }
+
+    void ShowNews(ToastImagePopupContentMsg news)
+    {
+        switch (news.UpdateType)
+        {
+            case ToastImageType.UpdateGoldenSeaArea:
+                Show(news.UpdateType, NextStage(ContentType.SecretSeaGoldenFishery, news.MsgParam));
+                break;
+            case ToastImageType.UpdateWorldFishContest:
+                Show(news.UpdateType, NextStage(ContentType.SecretSeaFishingContest, news.MsgParam));
+                break;
+            case ToastImageType.LevelUp:
+                AudioHelper.Play(Fx.EFFECT_CHARACTER_LEVELUP);
+                Show(news.UpdateType);
+                break;
+            case ToastImageType.UniqueFishAppeared or ToastImageType.CatchUniqueFish:
+                // What was said of the last one is old news.
+                if (_shown is RareFishToast) _since = Math.Min(_since, GameLoop.Current.Clock.Time - _shown.Life + PictureToast.Leaving);
+                Show(news.UpdateType);
+                break;
+            case ToastImageType.MapName:
+                Show(news.UpdateType, news.MsgParam as string ?? "");
+                break;
+        }
+    }
+
+    PictureToast Make(ToastImageType type, string text) => type switch
+    {
+        ToastImageType.MapName => new MapNameToast(text, $"{_progressViewModel.CurrentProgressData.Map % ProgressViewModel.HardMaps}-{_progressViewModel.CurrentProgressData.Stage}"),
+        ToastImageType.LevelUp => new LevelUpToast(_accountViewModel.AccountData.Level, LocalizeHelper.FromName("NAME_TOAST_LEVEL"), LocalizeHelper.FromName("NAME_TOAST_UP")),
+        ToastImageType.UniqueFishAppeared or ToastImageType.CatchUniqueFish when _shareData.IngameFishData?.FishTableData is { } fish =>
+            new RareFishToast(FishCatalog.Named(fish.ResourcesIndex).Turned(fish.HueValue), LocalizeHelper.FromName(fish.NameIndex), LocalizeHelper.FromName($"NAME_TOAST_{type}")),
+        _ => new NoteToast(text.Length > 0 ? text : LocalizeHelper.FromName($"NAME_TOAST_{type}"), MenuIcons.Globe),
+    };
+
+    static string NextStage(ContentType content, object? number)
+    {
+        var row = Content.Manager.FirstOrDefault(row => row.ContentType == content);
+        return $"{LocalizeHelper.FromName(row?.NameIndex ?? "")} {LocalizeHelper.FromDescription("DESC_NEXT_STAGE_OPEN", number ?? 0)}";
+    }
+}

@@ -1,7 +1,0 @@
-namespace Quellor.Game.Lobby.Tracking;
-
-/// <summary>Anything that the game counts by its global item index.</summary>
-public interface IContainGlobalIndex
-{
-    int GlobalIndex { get; }
-}

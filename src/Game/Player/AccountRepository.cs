@@ -1,0 +1,20 @@
+using Quellor.Game.Save.Repositories;
+using Quellor.Game.Save.Records;
+
+namespace Quellor.Game.Player;
+
+public sealed class AccountRepository : IRepository
+{
+    AccountLevelBundle _account = null!;
+
+    public int NickNameChangeCount { get => _account.nickNameChangeCount; set => _account.nickNameChangeCount = value; }
+
+    public void Initialize() => _account = Loaded.Bundle<AccountLevelBundle>();
+
+    public (int Level, double Exp) ReadUseLevelInfo() => _account.LoadLevelInfo;
+
+    public void UpdateUserLevelExp(int level, double exp) => _account.SaveLevelInfo(level, exp);
+
+    /// <summary>True when this is the account's first play.</summary>
+    public bool UpdatePlayCount() => _account.playCount++ == 0;
+}

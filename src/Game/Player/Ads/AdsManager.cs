@@ -1,0 +1,27 @@
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Messages;
+using Quellor.Game.Player.Tracking;
+using Quellor.Game.Services.Platform;
+using Quellor.Game.App;
+
+namespace Quellor.Game.Player.Ads;
+
+/// <summary>Clips that earn a reward; after each one its offer rests for a while.</summary>
+public sealed class AdsManager(RewardAdsRepository repository, AccountViewModel account)
+{
+    /// <summary>Seconds until the clip is offered again.</summary>
+    public double GetRemainCoolTime(AdsType ad) => Math.Max(0, (repository.Read(ad).EndCoolTimeDate - TimeHelper.UtcNow).TotalSeconds);
+
+    /// <param name="earned">Called when the clip was watched to its end.</param>
+    public void Show(AdsType ad, double coolTimeSeconds, Action earned)
+    {
+        if (GetRemainCoolTime(ad) > 0) return;
+        MediationHelper.Show(ad, account.AccountData.AccountID, isEarned =>
+        {
+            if (!isEarned) return;
+            repository.Update(new RewardAdsDto(ad, repository.Read(ad).ShowCount + 1, TimeHelper.UtcNow.AddSeconds(coolTimeSeconds)));
+            MessageBrokerHelper.Publish(new DailyTaskOpenAdsMsg(1));
+            earned();
+        });
+    }
+}

@@ -1,0 +1,16 @@
+using Quellor.Game.Player.Tracking;
+using Quellor.Game.App;
+using Quellor.Game.MasterData;
+
+namespace Quellor.Game.Player.Items;
+
+/// <summary>Changes, saves and counts an amount of money.</summary>
+public sealed class VariateCurrencyUseCase(CurrencyRepository repository, ITrackingManageable tracking) : IUseCase
+{
+    public void Execute(CurrencyModel currency, double amount)
+    {
+        currency.VariateItemAmount(amount);
+        repository.Update(new CurrencyDto(currency.CurrencyTableData.CurrencyType, currency.Amount));
+        tracking.AddBehaviourValue(amount >= 0 ? TrackingType.IncreaseCurrency : TrackingType.DecreaseCurrency, currency, amount);
+    }
+}

@@ -1,0 +1,54 @@
+using Quellor.Engine.Injection;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+
+namespace Quellor.Game.Player.Views.Confirm;
+
+/// <summary>Makes the sheet of one kind of confirm popup from what the caller gave.</summary>
+public delegate PopupSheet ConfirmArea(ConfirmPopupController popup, object? param);
+
+/// <summary>
+/// Asks or tells one thing. Each kind has its own sheet: the general ones are made by <see cref="NoticeAreas"/>,
+/// <see cref="UpdateAreas"/> and <see cref="RewardAreas"/>, features add theirs to <see cref="Areas"/>.
+/// </summary>
+public sealed class ConfirmPopupController : BrinefoldPopupController
+{
+    public const string ConfirmPopupParamKey = "ConfirmPopupParamKey";
+
+    [Inject(Optional = true)] readonly Container? _container = null;
+
+    public static Dictionary<ConfirmType, ConfirmArea> Areas { get; } = new()
+    {
+        [ConfirmType.ReceiveItem] = RewardAreas.ReceiveItem,
+        [ConfirmType.ReceiveItems] = RewardAreas.ReceiveItems,
+        [ConfirmType.Notice] = NoticeAreas.Notice,
+        [ConfirmType.LargeNotice] = NoticeAreas.LargeNotice,
+        [ConfirmType.GameUpdate] = UpdateAreas.GameUpdate,
+        [ConfirmType.ToEvaluate] = UpdateAreas.ToEvaluate,
+    };
+
+    protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold] };
+
+    /// <summary>For the main answer of an area.</summary>
+    /// <param name="work">What the player has agreed to: it is done once, however often they press.</param>
+    public void Confirm(Action? work = null)
+    {
+        if (!CanClose) return;
+        work?.Invoke();
+        SetResult(DialogResult.Ok);
+        OnClickClose();
+    }
+
+    protected override Task OnPrepareAsync(Parameters parameters)
+    {
+        var parameter = parameters.GetValue<ConfirmPopupParameter>(ConfirmPopupParamKey)
+            ?? throw new NavigationException("A confirm popup needs to know what it asks.");
+        if (!Areas.TryGetValue(parameter.ConfirmType, out var build)) throw new NavigationException($"Nothing shows a {parameter.ConfirmType} yet.");
+        var sheet = build(this, parameter.PopupParam);
+        _container?.Inject(sheet);
+        AddChild(sheet);
+        return base.OnPrepareAsync(parameters);
+    }
+}

@@ -1,7 +1,0 @@
-using System.Numerics;
-using Quellor.Game.MasterData;
-
-namespace Quellor.Game.Save.Repositories;
-
-/// <summary>So much of a currency: a price, a reward.</summary>
-public readonly record struct CurrencyVo(CurrencyType Type, BigInteger Amount);

@@ -1,9 +1,0 @@
-namespace Quellor.Game.Save.Storage;
-
-/// <summary>How a save record stands in its file. Binary is only a reserved number: nothing can write it.</summary>
-public enum FileType
-{
-    Json,
-    JsonAes,
-    Binary,
-}

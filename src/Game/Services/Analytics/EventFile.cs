@@ -1,0 +1,35 @@
+using Quellor.Game.App.Clocks;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Quellor.Game.Services.Analytics;
+
+/// <summary>Keeps the latest events in a file on this computer, one JSON object a line. They go nowhere else.</summary>
+public sealed class EventFile : IEventSink, IDisposable
+{
+    const int MostBytes = 1 << 20;
+
+    public static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    readonly StreamWriter _writer;
+    string _user = "";
+
+    public EventFile(string path)
+    {
+        var isFull = File.Exists(path) && new FileInfo(path).Length > MostBytes;
+        _writer = new StreamWriter(path, append: !isFull) { AutoFlush = true };
+    }
+
+    public void SetUser(string userId, string name) => _user = userId;
+
+    public void Track(GameEvent gameEvent) => _writer.WriteLine(new JsonObject
+    {
+        ["time"] = TimeHelper.UtcNow,
+        ["user"] = _user,
+        ["event"] = gameEvent.EventName,
+        ["properties"] = gameEvent.Properties.Length > 0 ? JsonNode.Parse(gameEvent.Properties) : null,
+    }.ToJsonString(Plain));
+
+    public void Dispose() => _writer.Dispose();
+}

@@ -1,0 +1,9 @@
+namespace Quellor.Game.Services.Analytics;
+
+/// <summary>Where the game's events go.</summary>
+public interface IEventSink
+{
+    void SetUser(string userId, string name);
+
+    void Track(GameEvent gameEvent);
+}

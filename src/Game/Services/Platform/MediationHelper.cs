@@ -1,0 +1,35 @@
+using Quellor.Game.App;
+using Quellor.Engine;
+using Quellor.Engine.Loop;
+
+namespace Quellor.Game.Services.Platform;
+
+/// <summary>The way to rewarded ads. Limits, cool-downs and rewards are the business of whoever asks.</summary>
+public static class MediationHelper
+{
+    static int _request;
+
+    public static IRewardedAds Ads { get; set; } = new NoAds();
+
+    public static bool IsInitialized() => true;
+
+    /// <param name="completed">Told exactly once: true when the reward was earned, false for anything else and when another ad takes over.</param>
+    public static void Show(AdsType pageName, string userId, Action<bool>? completed) => ShowAsync(pageName, userId, completed).Forget();
+
+    static async Task ShowAsync(AdsType ad, string userId, Action<bool>? completed)
+    {
+        Log.Debug("MediationHelper", ad);
+        var request = ++_request;
+        var isEarned = false;
+        try
+        {
+            isEarned = await Ads.ShowAsync(ad, userId) && request == _request;
+        }
+        catch (Exception e)
+        {
+            Log.Error("MediationHelper", e.Message);
+        }
+
+        completed?.Invoke(isEarned);
+    }
+}

@@ -1,0 +1,72 @@
+using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Window;
+
+namespace Quellor.Game.Services.Reminders;
+
+/// <summary>
+/// Shows what is due while the game is minimised, and never during play. Nights are quiet: without the player's leave only the first
+/// reminder of a night comes, and in the morning. Once the game is closed nobody is there to remind.
+/// </summary>
+public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifications
+{
+    const int StartNightHour = 22, EndNightHour = 10;
+
+    readonly SortedDictionary<int, Reminder> _reminders = [];
+    readonly List<Reminder> _planned = [];
+    CancellationTokenSource? _watch;
+    bool _all = true, _atNight;
+
+    public DesktopReminders() : this(HostSystem.Notify) => AppHelper.BackgroundChanged += SetBackground;
+
+    public IReadOnlyCollection<Reminder> Reminders => _reminders.Values;
+
+    public void Allow(bool all, bool atNight) => (_all, _atNight) = (all, atNight);
+
+    public void Register(Reminder reminder) => _reminders[reminder.Id] = reminder;
+
+    public void Cancel(int id) => _reminders.Remove(id);
+
+    public void CancelAll() => _reminders.Clear();
+
+    public void SetBackground(bool inBackground)
+    {
+        _watch?.Cancel();
+        _watch = null;
+        _planned.Clear();
+        if (!inBackground || !_all) return;
+        Plan();
+        _watch = new CancellationTokenSource();
+        WatchAsync(_watch.Token).Forget();
+    }
+
+    void Plan()
+    {
+        var isNightTaken = false;
+        foreach (var reminder in _reminders.Values.Where(r => r.Time > TimeHelper.Now))
+            if (_atNight || !IsNight(reminder.Time)) _planned.Add(reminder);
+            else if (!isNightTaken)
+            {
+                isNightTaken = true;
+                _planned.Add(reminder with { Time = EndOfNight(reminder.Time) });
+            }
+    }
+
+    async Task WatchAsync(CancellationToken token)
+    {
+        while (_planned.Count > 0)
+        {
+            await Frame.DelayUnscaled(1, token);
+            foreach (var due in _planned.Where(r => r.Time <= TimeHelper.Now).ToArray())
+            {
+                _planned.Remove(due);
+                show(due.Title, due.Text);
+            }
+        }
+    }
+
+    static bool IsNight(DateTime time) => time.Hour is >= StartNightHour or < EndNightHour;
+
+    static DateTime EndOfNight(DateTime time) => time.Date.AddDays(time.Hour >= StartNightHour ? 1 : 0).AddHours(EndNightHour);
+}

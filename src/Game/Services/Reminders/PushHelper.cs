@@ -1,0 +1,80 @@
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
+using Quellor.Engine;
+using Quellor.Game.MasterData;
+
+namespace Quellor.Game.Services.Reminders;
+
+/// <summary>Turns the reminders that features ask for into texts of the player's language. When they are due, the features decide.</summary>
+public static class PushHelper
+{
+    const string First7DaysKey = "First7DaysKey";
+    const int WelcomeDays = 7;
+
+    static Dictionary<PushType, Push> _rows = [];
+    static Preferences _preferences = Preferences.Default;
+
+    public static ILocalNotifications Notifications { get; set; } = new DesktopReminders();
+
+    /// <summary>Needs the tables.</summary>
+    public static void Init(Preferences? preferences = null)
+    {
+        _preferences = preferences ?? Preferences.Default;
+        _rows = Push.Manager.Where(row => row.PushType != PushType.DayOfWeek).ToDictionary(row => row.PushType);
+        ApplySwitches();
+        SetLocalPush_First7Days();
+    }
+
+    /// <summary>Takes over the player's switches; call it whenever they have changed.</summary>
+    public static void ApplySwitches() => Notifications.Allow(ConfigHelper.AllPush, ConfigHelper.NightPush);
+
+    public static Push GetPush(PushType type) => _rows[type];
+
+    /// <param name="pushTime">Local time.</param>
+    public static void Send(PushType type, DateTime pushTime)
+    {
+        var row = GetPush(type);
+        Send(row, row.PushId, pushTime);
+    }
+
+    public static void Cancel(PushType type) => Notifications.Cancel(GetPush(type).PushId);
+
+    public static void CancelAll() => Notifications.CancelAll();
+
+    /// <summary>
+    /// One a day through the first week. Reminders don't outlive the game, so each start registers those that are still to come.
+    /// </summary>
+    static void SetLocalPush_First7Days()
+    {
+        var today = DateOnly.FromDateTime(TimeHelper.Now);
+        var firstDay = _preferences.GetInt(First7DaysKey);
+        if (firstDay == 0)
+        {
+            firstDay = today.DayNumber + 1;
+            _preferences.SetInt(First7DaysKey, firstDay);
+            _preferences.Save();
+        }
+
+        var row = GetPush(PushType.First7Days);
+        for (var i = 0; i < WelcomeDays; i++)
+        {
+            var time = DateOnly.FromDayNumber(firstDay + i).ToDateTime(new TimeOnly(row.PushTime, 0));
+            if (time > TimeHelper.Now) Send(row, row.PushId + i, time);
+        }
+    }
+
+    static void Send(Push row, int id, DateTime time)
+    {
+        var title = LocalizeHelper.FromName(Draw(row.TitleIndex));
+        var text = LocalizeHelper.FromDescription(Draw(row.DescIndex));
+        Notifications.Register(new Reminder(id, title, text, time, row.PushIconName));
+        Log.Debug("PushHelper", $"SetLocalPush pushId: {id}, pushTitle: {title}, pushInfo: {text}, pushTime: {time}");
+    }
+
+    static string Draw(string terms)
+    {
+        var all = terms.Split('|');
+        return all[Random.Shared.Next(all.Length)];
+    }
+}

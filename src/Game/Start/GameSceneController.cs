@@ -1,0 +1,140 @@
+using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.News;
+using Quellor.Game.Player.Tracking;
+using Quellor.Game.Storage;
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Fishing.View;
+using Quellor.Game.Lobby.Away;
+using Quellor.Game.Lobby.StatusBar;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Save;
+using Quellor.Game.Shop;
+using Quellor.Game.Ui.Popups;
+using Quellor.Game.Ui.Views;
+
+namespace Quellor.Game.Start;
+
+/// <summary>One visit to the game: binds all that lives as long, brings the save to life, and ends it again.</summary>
+public sealed class GameSceneController : SceneController
+{
+    [Inject] readonly ProjectInstaller _projectInstaller = null!;
+
+    readonly FishingStage _fishingStage = new();
+    readonly GameTransitionController _transition = new();
+    FishingView? _fishingView;
+    StatusBarController? _instantiatedStatusBarView;
+    bool _isStarted;
+
+    public GameSceneController()
+    {
+        Name = nameof(Scene.Game);
+        AddChild(_fishingStage);
+        AddChild(_transition);
+    }
+
+    /// <summary>The visit under way.</summary>
+    public static GameSceneController Instance { get; private set; } = null!;
+
+    public override void InstallBindings()
+    {
+        Instance = this;
+        GameSystemStartup.AddGameSystems(Container);
+        Container.BindInstance(this).BindInstance(_transition);
+        _fishingStage.BindTo(Container);
+        BundleHelper.SetGameSceneContainer(Container);
+        AddChild(_fishingView = new FishingView(_fishingStage, Container.Resolve<FishingShareData>()));
+        _fishingStage.Environment.PrepareView = _fishingView.PrepareAsync;
+    }
+
+    public override Task InitializeAsync(Parameters? parameters)
+    {
+        _projectInstaller.ChangeTargetSceneContainer(Container);
+        try
+        {
+            BringSaveToLife();
+            UiViews.Prepare();
+            ShopViews.Prepare();
+            FishingViews.Prepare();
+            _isStarted = true;
+        }
+        catch (Exception error)
+        {
+            Log.Error(nameof(GameSceneController), error);
+            // A half-started game must not be saved over the whole one.
+            ManagedBundleSystem.Default.Clear();
+        }
+        return Task.CompletedTask;
+    }
+
+    public override Configuration? GetRootViewConfiguration() => !_isStarted ? null
+        : new Configuration.Builder().SetName(nameof(Page.LobbyPage)).SetLayer(ContentLayer.Page).Build();
+
+    public override void FinishTransition()
+    {
+        if (!_isStarted) OfferRetryAsync().Forget();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_isStarted) ViewModelStartup.DisposeViewModels(Container);
+        _instantiatedStatusBarView?.Destroy();
+        TimeHelper.RemoveAllTimeCheckEvent();
+        BundleHelper.Dispose();
+        _projectInstaller.ReleaseTargetSceneContainer(Container);
+        base.OnDestroyed();
+    }
+
+    /// <summary>The order matters: each line relies on those above it.</summary>
+    void BringSaveToLife()
+    {
+        BundleHelper.Initialize();
+        GameSystemStartup.UseGameSystems(Container);
+        var time = Container.Resolve<TimeManager>();
+        var logOffSeconds = time.CalculateLogOffSeconds();
+        time.StartTimer(Container.Resolve<BehaviourTrackingManager>().AddBehaviourValue);
+        Container.Resolve<OfflineRewardViewModel>().StackLogOffReward(logOffSeconds);
+        CreateStatusBarController();
+        _fishingView!.CatTapped += TapCat;
+        CreateToastImageOverlay();
+        Container.Resolve<ViewContentManager>().Initialize();
+        Container.Resolve<Fishing.Modes.GameManager>();
+    }
+
+    /// <summary>The cat cheers for whoever pets it, once it has joined the crew.</summary>
+    void TapCat()
+    {
+        if (Container.Resolve<ViewContentManager>().GetOpenState(ContentType.BaitBuff)) _instantiatedStatusBarView?.BuffInfoArea.BaitBuffButtonModule.OnBaitButton_Click();
+    }
+
+    void CreateStatusBarController()
+    {
+        _instantiatedStatusBarView = new StatusBarController();
+        Container.BindInstance(_instantiatedStatusBarView, null, typeof(IStatusBar));
+        Container.Inject(_instantiatedStatusBarView);
+        SingleNavigation.Instance!.UpperViewGroup.AddChild(_instantiatedStatusBarView);
+    }
+
+    void CreateToastImageOverlay()
+    {
+        var toasts = new ToastImagePopupController();
+        Container.Inject(toasts);
+        AddChild(toasts);
+        var openings = new ContentOpenNews();
+        Container.Inject(openings);
+        AddChild(openings);
+    }
+
+    static async Task OfferRetryAsync()
+    {
+        if (await Notice.AskToRetryAsync(LocalizeHelper.FromDescription("DESC_START_FAILED"))) NavigationHelper.ChangeScene(Scene.Title);
+        else AppHelper.Quit();
+    }
+}

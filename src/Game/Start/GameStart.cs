@@ -1,0 +1,61 @@
+using Quellor.Game.Lobby.Developer;
+using Quellor.Game.Services.Analytics;
+using Quellor.Engine;
+using Quellor.Engine.Loop;
+using Quellor.Game.Account;
+using Quellor.Game.Account.Title;
+using Quellor.Game.Fishing;
+using Quellor.Game.Growth;
+using Quellor.Game.Lobby;
+using Quellor.Game.Navigation;
+using Quellor.Game.Shop;
+using Quellor.Wire;
+
+namespace Quellor.Game.Start;
+
+/// <summary>From an empty stage to the first scene.</summary>
+public static class GameStart
+{
+    /// <param name="loading">Is on the stage already: nobody looks at an empty window.</param>
+    public static void Launch(GameLoop loop, IServerHost server, LoadingView loading)
+    {
+        Log.Level = DeveloperConsole.IsCheatMode ? LogLevel.Information : LogLevel.Error;
+        Prepare(loop, server);
+        Scenes.ProjectContainer.BindInstance(loading);
+        AnalyticsHelper.SetupService();
+        TapDBHelper.TrackEvent(TapDBHelper.CreateGameAwakeGameEvent());
+        TapDBHelper.TrackEvent(TapDBHelper.CreateInitGameGameEvent());
+        NavigationHelper.ChangeScene(Scene.EntryPoint, transitionType: TransitionType.None);
+    }
+
+    /// <summary>All that scenes rely on, but no scene yet.</summary>
+    public static void Prepare(GameLoop loop, IServerHost server)
+    {
+        RegisterViews();
+        RegisterScenes();
+
+        Scenes.ProjectContainer = new();
+        var installer = new ProjectInstaller(Scenes.ProjectContainer);
+        installer.InstallBindings(server);
+        installer.Start(loop.Stage.Add(new SingleNavigation()));
+    }
+
+    static void RegisterScenes()
+    {
+        Scenes.Add(nameof(Scene.EntryPoint), () => new EntryPointSceneController());
+        Scenes.Add(nameof(Scene.Title), () => new TitleSceneController());
+        Scenes.Add(nameof(Scene.Game), () => new GameSceneController());
+    }
+
+    internal static void RegisterViews()
+    {
+        UiViews.Register();
+        AccountViews.Register();
+        GrowthViews.Register();
+        ShopViews.Register();
+        ViewTemplates.Add<EntryPointPageController>();
+        ViewTemplates.Add<MaintenancePopupController>();
+        LobbyViews.Register();
+        FishingViews.Register();
+    }
+}

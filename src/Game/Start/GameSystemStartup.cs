@@ -1,0 +1,35 @@
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Settings;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Tracking;
+using Quellor.Game.Save;
+using Quellor.Engine.Injection;
+using Quellor.Game.Fishing;
+using Quellor.Game.Lobby;
+
+namespace Quellor.Game.Start;
+
+/// <summary>All that a visit to the game consists of, except what is seen. What is bound later takes the place of what is bound here.</summary>
+public static class GameSystemStartup
+{
+    public static void AddGameSystems(Container container)
+    {
+        container
+            .BindSingle<TimeManager>()
+            .BindSingle<AsyncMessageBroker>();
+        LobbyStartup.AddLobby(container);
+        FishingStartup.AddFishing(container);
+        RepositoryStartup.AddRepositories(container);
+        UseCaseStartup.AddUseCases(container);
+        ViewModelStartup.AddViewModels(container);
+    }
+
+    /// <summary>Call once the save is loaded. The order matters: each line relies on those above it.</summary>
+    public static void UseGameSystems(Container container)
+    {
+        RepositoryStartup.UseRepositories(container);
+        container.Resolve<BehaviourTrackingManager>().LoadDataFromBundle();
+        ConfigHelper.AccountFirstRun = container.Resolve<AccountRepository>().UpdatePlayCount();
+        ViewModelStartup.UseViewModels(container);
+    }
+}

@@ -1,0 +1,72 @@
+using Quellor.Game.App;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Items;
+using Quellor.Engine.Injection;
+using Quellor.Game.Fishing.Catch;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Avatars;
+using Quellor.Game.Growth.Buffs;
+using Quellor.Game.Growth.Character;
+using Quellor.Game.Growth.Constellations;
+using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Inventory;
+using Quellor.Game.Growth.Licence;
+using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Away;
+using Quellor.Game.Lobby.Mail;
+using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Shop.Draws;
+
+namespace Quellor.Game.Start;
+
+/// <summary>The view models of the game scene in the order in which they start.</summary>
+public static class ViewModelStartup
+{
+    public static List<Type> ViewModelTypes { get; } = [];
+
+    public static void AddViewModels(Container container)
+    {
+        ViewModelTypes.Clear();
+        Register<ProgressViewModel>(container);
+        Register<GachaViewModel>(container);
+        Register<MailViewModel>(container);
+        Register<BuffViewModel>(container);
+        Register<AccountViewModel>(container);
+        Register<CharacterViewModel>(container);
+        Register<ItemViewModel>(container);
+        Register<FishViewModel>(container);
+        Register<AchievementViewModel>(container);
+        Register<CharacterSkillViewModel>(container);
+        Register<LicenceViewModel>(container);
+        Register<MapInfoViewModel>(container);
+        Register<ArtifactViewModel>(container);
+        Register<InventoryViewModel>(container);
+        Register<EquipmentViewModel>(container);
+        Register<AvatarViewModel>(container);
+        Register<ConstellationViewModel>(container);
+        Register<OfflineRewardViewModel>(container);
+    }
+
+    /// <summary>Makes all, then initialises all, then lets all of them look at each other.</summary>
+    public static void UseViewModels(Container container)
+    {
+        var models = Resolve(container);
+        foreach (var model in models) model.Initialize();
+        foreach (var model in models) model.InitializeFinally();
+    }
+
+    public static void DisposeViewModels(Container container)
+    {
+        foreach (var model in Resolve(container)) model.Dispose();
+    }
+
+    /// <summary>Found by its own type and by each interface it has.</summary>
+    static void Register<T>(Container container) where T : ViewModelBase
+    {
+        container.BindInterfacesAndSelf<T>();
+        ViewModelTypes.Add(typeof(T));
+    }
+
+    static ViewModelBase[] Resolve(Container container) => [.. ViewModelTypes.Select(type => (ViewModelBase)container.Resolve(type))];
+}

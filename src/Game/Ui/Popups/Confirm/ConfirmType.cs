@@ -1,7 +1,0 @@
-namespace Quellor.Game.Ui.Popups.Confirm;
-
-public enum ConfirmType
-{
-    SellItem, ReceiveItem, ReceiveItems, Notice, LargeNotice, LicenceInfo, PayTypeSelect, NoticeInAppPackage, GameUpdate, ToEvaluate,
-    NoticeInAppHardMapPackage, NoticeInAppHotPackage,
-}

@@ -1,7 +1,0 @@
-namespace Quellor.Game.Ui.Views;
-
-/// <summary>Keeps track of the one panel that is open beside the running game.</summary>
-public interface ISidePopupHost
-{
-    void TryCloseCurrentSidePopup();
-}
