@@ -1,6 +1,3 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Start;
 using System.Runtime.InteropServices;
 using Quellor.Art.Ui;
 using Quellor.Engine;
@@ -10,7 +7,10 @@ using Quellor.Engine.Templates;
 using Quellor.Engine.Window;
 using Quellor.Game.Account.Title;
 using Quellor.Game.App;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Server;
+using Quellor.Game.Start;
 using Quellor.LocalServer;
 using R3;
 

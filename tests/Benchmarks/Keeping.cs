@@ -1,8 +1,8 @@
-using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Storage;
 using Quellor.LocalServer;
 
 namespace Quellor.Benchmarks;

@@ -1,9 +1,9 @@
-using Quellor.Game.Start;
 using Quellor.Engine.Loop;
 using Quellor.Gallery;
 using Quellor.Game.Fishing;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop;
+using Quellor.Game.Start;
 
 namespace Quellor.Benchmarks;
 

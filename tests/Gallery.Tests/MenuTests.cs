@@ -1,9 +1,11 @@
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Game.Growth.Buffs;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Start;
 using Quellor.Game.Ui.Tips;
 
 namespace Quellor.Gallery.Tests;
@@ -14,7 +16,7 @@ public class MenuTests
     public void TheDockWorksAgainAfterAPageWasClosed()
     {
         using var loop = new GameLoop();
-        loop.Run(SceneShelf.Open("App/Visit", loop).ShootAt);
+        VisitWithAllOpen(loop);
         Press(ContentType.Gacha);
         Assert.True(NavigationHelper.IsTopMostView("GachaPage"));
         loop.Keys.Press(Key.Escape);
@@ -42,7 +44,7 @@ public class MenuTests
     public void EscapeTakesATipAwayBeforeItOffersToLeave()
     {
         using var loop = new GameLoop();
-        loop.Run(SceneShelf.Open("App/Visit", loop).ShootAt);
+        VisitWithAllOpen(loop);
         var tips = loop.Stage.Find<TipBoard>()!;
         var buff = loop.Stage.Find<BaitBuffButtonModule>()!.ToScreen.MapPoint(20, 20);
         loop.Pointer.Move(buff.X, buff.Y);
@@ -60,5 +62,13 @@ public class MenuTests
             loop.Run(0.5);
             loop.Keys.Release(Key.Escape);
         }
+    }
+
+    static void VisitWithAllOpen(GameLoop loop)
+    {
+        loop.Run(SceneShelf.Open("App/Visit", loop).ShootAt);
+        var contents = GameSceneController.Instance.Container.Resolve<ViewContentManager>();
+        foreach (var content in Enum.GetValues<ContentType>()) contents.SetOpenState(content, true);
+        loop.Run(0.5);
     }
 }

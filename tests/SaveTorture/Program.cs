@@ -1,6 +1,6 @@
-using Quellor.Game.Storage;
 using System.Globalization;
 using Quellor.Engine;
+using Quellor.Game.Storage;
 using Quellor.SaveTorture;
 
 // SaveTorture FOLDER KEPT: checks that the save is whole and holds at least KEPT passes, then saves until it is killed.

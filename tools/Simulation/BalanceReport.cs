@@ -1,12 +1,12 @@
+using System.Diagnostics;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Items;
-using System.Diagnostics;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using R3;
 
 namespace Quellor.Simulation;

@@ -1,4 +1,3 @@
-using Quellor.Game.Player.Tracking;
 using System.Globalization;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Buffs;
@@ -6,6 +5,7 @@ using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Simulation;
 

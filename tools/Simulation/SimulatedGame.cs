@@ -1,23 +1,23 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Settings;
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player.Tracking;
-using Quellor.Game.Start;
-using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Foundation;
 using Quellor.Game.Lobby.Away;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 using Quellor.Game.Server;
+using Quellor.Game.Start;
+using Quellor.Game.Storage;
 
 namespace Quellor.Simulation;
 

@@ -1,7 +1,7 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Settings;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Foundation;

@@ -1,6 +1,6 @@
 using Quellor.Game.App.Texts;
-using Quellor.Game.Services.Platform;
 using Quellor.Game.Navigation;
+using Quellor.Game.Services.Platform;
 using Quellor.Game.Ui.Popups;
 using Quellor.Wire;
 

@@ -1,7 +1,7 @@
 using Quellor.Game.App.Texts;
-using Quellor.Game.Server;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
+using Quellor.Game.Server;
 using Quellor.Game.Ui.Popups;
 using Quellor.Wire;
 

@@ -1,11 +1,11 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.App.Settings;
-using Quellor.Game.Services.Analytics;
-using Quellor.Game.Services.Reminders;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
 using Quellor.Game.MasterData;
 using Quellor.Game.Server;
+using Quellor.Game.Services.Analytics;
+using Quellor.Game.Services.Reminders;
 using Quellor.Wire;
 
 namespace Quellor.Game.Account;

@@ -1,7 +1,7 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.Save;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
+using Quellor.Game.App.Settings;
+using Quellor.Game.Save;
 using Quellor.Game.Server;
 using Quellor.Wire;
 

@@ -1,12 +1,12 @@
+using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
+using Quellor.Game.Save;
 using Quellor.Game.Server;
 using Quellor.Game.Services.Platform;
 using Quellor.Game.Storage;
-using Quellor.Game.App;
-using Quellor.Game.Navigation;
-using Quellor.Game.Save;
 using Quellor.Wire;
 
 namespace Quellor.Game.Account;

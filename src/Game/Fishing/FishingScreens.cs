@@ -1,5 +1,4 @@
 using Quellor.Engine.Templates;
-using Quellor.Game.App;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 

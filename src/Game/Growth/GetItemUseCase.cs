@@ -1,10 +1,10 @@
-using Quellor.Game.Player.Items;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Constellations;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.Growth;
 

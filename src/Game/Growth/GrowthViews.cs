@@ -1,4 +1,3 @@
-using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
@@ -6,6 +5,7 @@ using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views.Confirm;
 
 namespace Quellor.Game.Growth;
 

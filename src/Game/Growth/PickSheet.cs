@@ -1,11 +1,11 @@
-using Quellor.Game.App.Sounds;
-using Quellor.Game.Player.Items;
 using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Views;
 using R3;

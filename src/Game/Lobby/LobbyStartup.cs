@@ -1,8 +1,8 @@
+using Quellor.Engine.Injection;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.League;
 using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Tracking;
-using Quellor.Engine.Injection;
-using Quellor.Game.Lobby.League;
 
 namespace Quellor.Game.Lobby;
 

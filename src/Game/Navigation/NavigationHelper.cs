@@ -1,8 +1,8 @@
-using Quellor.Game.App.Texts;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using SkiaSharp;
 

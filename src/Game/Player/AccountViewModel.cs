@@ -1,13 +1,13 @@
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Game.App;
 using Quellor.Game.App.Messages;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player.Combat;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Server;
 using Quellor.Game.Services.Analytics;
-using Quellor.Engine.Injection;
-using Quellor.Engine.Loop;
-using Quellor.Game.App;
-using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
 using R3;
 
 namespace Quellor.Game.Player;

@@ -1,16 +1,16 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Server;
-using Quellor.Game.Storage;
 using System.Buffers;
 using System.Globalization;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Server;
+using Quellor.Game.Storage;
 using Quellor.Wire;
 using R3;
 

@@ -1,6 +1,6 @@
-using Quellor.Game.Storage;
 using System.Reflection;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Save;
 

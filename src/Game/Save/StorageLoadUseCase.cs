@@ -1,8 +1,8 @@
-using Quellor.Game.Storage;
 using System.Reflection;
 using System.Text.Json;
 using Quellor.Engine;
 using Quellor.Game.Server;
+using Quellor.Game.Storage;
 using Quellor.Wire;
 
 namespace Quellor.Game.Save;

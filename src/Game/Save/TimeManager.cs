@@ -1,12 +1,12 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.App.Settings;
-using Quellor.Game.Storage;
 using System.Globalization;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Save.Repositories;
+using Quellor.Game.Storage;
 using R3;
 
 namespace Quellor.Game.Save;

@@ -1,6 +1,6 @@
-using Quellor.Game.Storage;
 using System.Globalization;
 using System.Text.Json;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Server;
 

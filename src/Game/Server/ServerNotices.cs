@@ -1,5 +1,5 @@
-using Quellor.Game.App.Texts;
 using System.Diagnostics;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Popups;
 

@@ -1,6 +1,6 @@
-using Quellor.Game.App.Messages;
 using Grpc.Core;
 using Quellor.Engine;
+using Quellor.Game.App.Messages;
 using Quellor.Wire;
 
 namespace Quellor.Game.Server;

@@ -1,5 +1,5 @@
-using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Shop.Offers;
 

@@ -1,16 +1,16 @@
-using Quellor.Game.App;
-using Quellor.Game.App.Clocks;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Services.Platform;
-using Quellor.Game.Services.Reminders;
 using System.Diagnostics;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Server;
+using Quellor.Game.Services.Platform;
+using Quellor.Game.Services.Reminders;
 using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.Start;

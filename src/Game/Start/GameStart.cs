@@ -1,5 +1,3 @@
-using Quellor.Game.Lobby.Developer;
-using Quellor.Game.Services.Analytics;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
@@ -7,7 +5,9 @@ using Quellor.Game.Account.Title;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
+using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Navigation;
+using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop;
 using Quellor.Wire;
 

@@ -1,11 +1,11 @@
+using Quellor.Engine.Injection;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
+using Quellor.Game.Fishing;
+using Quellor.Game.Lobby;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
-using Quellor.Engine.Injection;
-using Quellor.Game.Fishing;
-using Quellor.Game.Lobby;
 
 namespace Quellor.Game.Start;
 

@@ -1,5 +1,3 @@
-using Quellor.Game.App;
-using Quellor.Game.App.Settings;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
@@ -8,6 +6,8 @@ using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.App;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Wire;

@@ -1,3 +1,5 @@
+using Quellor.Engine;
+using Quellor.Engine.Injection;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
@@ -12,8 +14,6 @@ using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save.Repositories;
-using Quellor.Engine;
-using Quellor.Engine.Injection;
 
 namespace Quellor.Game.Start;
 

@@ -1,7 +1,7 @@
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player.Views.Confirm;
 using Quellor.Art.Ui;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Popups;
 

@@ -1,8 +1,7 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.Growth;
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Game.Account;
+using Quellor.Game.App.Settings;
+using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Character;
@@ -14,6 +13,7 @@ using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.League;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.Start;
 

@@ -1,7 +1,5 @@
-using Quellor.Game.App;
-using Quellor.Game.Player;
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
+using Quellor.Game.App;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Artifacts;
@@ -16,6 +14,8 @@ using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Shop.Draws;
 
 namespace Quellor.Game.Start;

@@ -1,6 +1,6 @@
-using Quellor.Game.App.Texts;
 using Quellor.Engine.Objects;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using R3;
 
 namespace Quellor.Game.Ui;

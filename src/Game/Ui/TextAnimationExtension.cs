@@ -1,5 +1,5 @@
-using Quellor.Game.App.Texts;
 using Quellor.Engine.Motion;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Game.Ui;

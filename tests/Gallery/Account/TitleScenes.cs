@@ -1,13 +1,13 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
+using Quellor.Game.Storage;
 using Quellor.Game.Ui.Popups;
 using Quellor.Wire;
 

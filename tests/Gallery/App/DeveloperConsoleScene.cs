@@ -1,7 +1,7 @@
-using Quellor.Game.Lobby.Developer;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.Lobby.Developer;
 
 namespace Quellor.Gallery.App;
 

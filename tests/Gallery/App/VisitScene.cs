@@ -1,4 +1,3 @@
-using Quellor.Game.Start;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -7,6 +6,7 @@ using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
+using Quellor.Game.Start;
 using Quellor.LocalServer;
 
 namespace Quellor.Gallery.App;

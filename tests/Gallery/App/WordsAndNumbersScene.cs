@@ -1,7 +1,7 @@
-using Quellor.Game.App.Texts;
 using Quellor.Art.Core;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Ui.Controls;
 using R3;

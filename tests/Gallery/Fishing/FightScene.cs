@@ -1,5 +1,3 @@
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Combat;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -9,6 +7,8 @@ using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using AbilityManager = Quellor.Game.Player.Abilities.AbilityManager;
 
 namespace Quellor.Gallery.Fishing;

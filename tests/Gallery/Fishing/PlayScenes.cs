@@ -1,7 +1,7 @@
-using Quellor.Game.App.Settings;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;

@@ -1,9 +1,9 @@
-using Quellor.Game.Lobby.Contents;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.Growth;
 using Quellor.Game.Growth.Buffs;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 

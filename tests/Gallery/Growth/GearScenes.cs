@@ -1,12 +1,12 @@
-using Quellor.Game.Growth;
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
+using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Gallery.Growth;

@@ -1,11 +1,11 @@
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.Growth;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Gallery.Growth;
 

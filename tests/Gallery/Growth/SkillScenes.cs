@@ -1,9 +1,9 @@
-using Quellor.Game.Growth;
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Loop;
 using Quellor.Gallery.Lobby;
+using Quellor.Game.Growth;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Gallery.Growth;
 

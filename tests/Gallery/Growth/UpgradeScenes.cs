@@ -1,5 +1,3 @@
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
@@ -7,6 +5,8 @@ using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 
 namespace Quellor.Gallery.Growth;
 

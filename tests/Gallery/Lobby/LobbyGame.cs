@@ -1,8 +1,3 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Start;
-using Quellor.Game.Storage;
 using Quellor.Art.Gear;
 using Quellor.Art.Maps;
 using Quellor.Engine;
@@ -12,14 +7,19 @@ using Quellor.Engine.Objects;
 using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.Away;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Server;
 using Quellor.Game.Server.Clients;
+using Quellor.Game.Start;
+using Quellor.Game.Storage;
 using Quellor.Wire;
 
 namespace Quellor.Gallery.Lobby;

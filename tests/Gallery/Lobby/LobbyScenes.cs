@@ -1,15 +1,15 @@
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Tracking;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Gallery.Lobby;
 

@@ -1,9 +1,9 @@
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Start;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.App;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
+using Quellor.Game.Start;
 
 namespace Quellor.Gallery.Lobby;
 

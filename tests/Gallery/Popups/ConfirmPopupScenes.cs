@@ -1,13 +1,13 @@
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views.Confirm;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Inventory;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Shop;
 
 namespace Quellor.Gallery.Popups;

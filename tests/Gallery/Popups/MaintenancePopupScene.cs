@@ -1,5 +1,5 @@
-using Quellor.Game.Start;
 using Quellor.Game.Navigation;
+using Quellor.Game.Start;
 
 namespace Quellor.Gallery.Popups;
 

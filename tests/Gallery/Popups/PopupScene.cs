@@ -1,8 +1,8 @@
-using Quellor.Game.App.Texts;
 using Quellor.Art.Gear;
 using Quellor.Art.Maps;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 

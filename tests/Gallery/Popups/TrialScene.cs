@@ -1,9 +1,9 @@
-using Quellor.Game.Start;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Navigation;
+using Quellor.Game.Start;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Popups;

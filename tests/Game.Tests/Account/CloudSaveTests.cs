@@ -1,7 +1,7 @@
+using System.Text;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Save;
 using Quellor.Game.Storage;
-using System.Text;
 using Quellor.Game.Tests.Server;
 using Quellor.Wire;
 

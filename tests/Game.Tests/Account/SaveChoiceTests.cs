@@ -1,7 +1,7 @@
-using Quellor.Game.Save;
 using Quellor.Game.Account.Title;
-using static Quellor.Game.Save.CloudCopyState;
+using Quellor.Game.Save;
 using static Quellor.Game.Account.Title.SaveChoice;
+using static Quellor.Game.Save.CloudCopyState;
 
 namespace Quellor.Game.Tests.Account;
 

@@ -1,8 +1,8 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.Server;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Navigation;
+using Quellor.Game.Server;
 using Quellor.Wire;
 
 namespace Quellor.Game.Tests.Account;

@@ -1,8 +1,8 @@
-using Quellor.Game.Player;
-using Quellor.Game.Start;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player;
+using Quellor.Game.Start;
 
 namespace Quellor.Game.Tests.Account;
 

@@ -1,5 +1,5 @@
-using Quellor.Game.App.Clocks;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Clocks;
 using static Quellor.Game.App.Clocks.TimeHelper;
 
 namespace Quellor.Game.Tests.App;

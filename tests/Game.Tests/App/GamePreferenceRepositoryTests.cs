@@ -1,6 +1,6 @@
+using Quellor.Engine;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Storage;
-using Quellor.Engine;
 
 namespace Quellor.Game.Tests.App;
 

@@ -1,6 +1,6 @@
-using Quellor.Game.App.Texts;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 
 namespace Quellor.Game.Tests.App;
 

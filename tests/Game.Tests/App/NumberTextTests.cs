@@ -1,5 +1,5 @@
-using Quellor.Game.App.Texts;
 using System.Numerics;
+using Quellor.Game.App.Texts;
 
 namespace Quellor.Game.Tests.App;
 

@@ -1,13 +1,13 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Combat;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using Quellor.Simulation;
 using R3;
 

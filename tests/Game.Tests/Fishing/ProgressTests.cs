@@ -1,7 +1,7 @@
 using Quellor.Game.App.Settings;
-using Quellor.Game.Player.Tracking;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Tracking;
 using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.Fishing;

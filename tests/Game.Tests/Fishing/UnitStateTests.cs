@@ -1,10 +1,10 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing.Fight;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using R3;
 using AbilityManager = Quellor.Game.Player.Abilities.AbilityManager;
 

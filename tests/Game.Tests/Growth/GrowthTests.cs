@@ -1,9 +1,7 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.Growth;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Items;
 using System.Numerics;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Buffs;
@@ -13,6 +11,8 @@ using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Tests.Lobby;
 using AbilityManager = Quellor.Game.Player.Abilities.AbilityManager;
 

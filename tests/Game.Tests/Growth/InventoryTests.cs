@@ -1,7 +1,7 @@
-using Quellor.Game.Player.Items;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Inventory;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Tests.Lobby;
 
 namespace Quellor.Game.Tests.Growth;

@@ -1,8 +1,8 @@
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views;
 using Quellor.Engine.Ui;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Tests.Ui;
 

@@ -1,17 +1,17 @@
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Tracking;
-using Quellor.Game.Start;
-using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Lobby.Away;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 using Quellor.Game.Server;
+using Quellor.Game.Start;
+using Quellor.Game.Storage;
 using Quellor.Game.Tests.Server;
 using Quellor.Wire;
 

@@ -1,5 +1,5 @@
-using Quellor.Game.App.Texts;
 using Quellor.Engine;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Tests.MasterData;

@@ -1,9 +1,9 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.Storage;
 using Quellor.Engine.Injection;
+using Quellor.Game.App.Settings;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Storage;
 using Quellor.Game.Tests.Server;
 using Quellor.Wire;
 

@@ -1,16 +1,16 @@
-using Quellor.Game.Growth.Character;
-using Quellor.Game.Growth.Constellations;
-using Quellor.Game.Growth.Licence;
-using Quellor.Game.Player;
-using Quellor.Game.Player.Ads;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Start;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Fishing.Catch;
+using Quellor.Game.Growth.Character;
+using Quellor.Game.Growth.Constellations;
+using Quellor.Game.Growth.Licence;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Ads;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Save.Repositories;
+using Quellor.Game.Start;
 
 namespace Quellor.Game.Tests.Save;
 

@@ -1,8 +1,8 @@
-using Quellor.Game.Storage;
 using System.Collections;
 using System.Reflection;
 using System.Text;
 using Quellor.Game.Save;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Tests.Save;
 

@@ -1,7 +1,7 @@
-using Quellor.Game.Storage;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Repositories;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Tests.Save;
 

@@ -1,8 +1,8 @@
-using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Game.Account;
 using Quellor.Game.Server;
 using Quellor.Game.Server.Clients;
+using Quellor.Game.Storage;
 using Quellor.LocalServer;
 using Quellor.Wire;
 

@@ -1,7 +1,7 @@
-using Quellor.Game.Player.Items;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Tests.Lobby;
 

@@ -1,17 +1,17 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views.Confirm;
-using Quellor.Game.Start;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Templates;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Inventory;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Shop;
+using Quellor.Game.Start;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Ui.Controls;
 

@@ -1,6 +1,6 @@
-using Quellor.Game.App.Texts;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Game.Account.Title;

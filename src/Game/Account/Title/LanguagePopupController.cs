@@ -1,6 +1,6 @@
-using Quellor.Game.App.Texts;
 using Quellor.Art.Icons;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;

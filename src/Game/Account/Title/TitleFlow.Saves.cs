@@ -1,15 +1,15 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Server;
-using Quellor.Game.Services.Platform;
-using Quellor.Game.Storage;
 using Quellor.Art.Effects.Screen;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Server;
+using Quellor.Game.Services.Platform;
+using Quellor.Game.Storage;
 using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.Account.Title;

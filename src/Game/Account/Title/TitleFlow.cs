@@ -1,14 +1,14 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Server;
-using Quellor.Game.Services.Analytics;
-using Quellor.Game.Services.Platform;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Foundation;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
+using Quellor.Game.Server;
+using Quellor.Game.Services.Analytics;
+using Quellor.Game.Services.Platform;
 using Quellor.Game.Ui.Popups;
 using Quellor.Wire;
 

@@ -1,6 +1,3 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Server;
 using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
@@ -8,7 +5,10 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
+using Quellor.Game.Server;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Popups;

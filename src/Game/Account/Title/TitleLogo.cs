@@ -1,8 +1,8 @@
-using Quellor.Game.App.Texts;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Game.Account.Title;

@@ -1,11 +1,11 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Sounds;
-using Quellor.Game.App.Texts;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Game.Ui.Controls;

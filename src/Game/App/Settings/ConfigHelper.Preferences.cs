@@ -1,5 +1,5 @@
-using Quellor.Game.App.Texts;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Texts;
 
 namespace Quellor.Game.App.Settings;
 

@@ -1,10 +1,9 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
-using Quellor.Game.Lobby.Away;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.App.Settings;
 
@@ -69,7 +68,6 @@ public static partial class ConfigHelper
     public static void Delete()
     {
         ResetGameSystemUnlockState();
-        OfflineRewardViewModel.Delete();
         Preferences.Delete();
     }
 

@@ -1,7 +1,7 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Storage;
 using System.Globalization;
 using Quellor.Engine;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.App.Settings;
 
@@ -73,6 +73,7 @@ public sealed class GamePreferenceRepository(Preferences store, EncryptedPrefs e
         for (var slot = 0; slot < 3; slot++) store.DeleteKey($"RecommendedEquipmentIndex_{slot}");
         encrypted.DeleteKey("LastLogOnTimePrefsKey");
         encrypted.DeleteKey("PlaySecondsPrefsKey");
+        encrypted.DeleteKey("OfflineRewardPrefsKey");
         Save();
     }
 

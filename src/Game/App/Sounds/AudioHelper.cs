@@ -1,5 +1,5 @@
-using Quellor.Game.App.Settings;
 using Quellor.Engine.Sound;
+using Quellor.Game.App.Settings;
 
 namespace Quellor.Game.App.Sounds;
 

@@ -1,5 +1,5 @@
-using Quellor.Game.App.Settings;
 using System.Globalization;
+using Quellor.Game.App.Settings;
 
 namespace Quellor.Game.App.Texts;
 

@@ -1,7 +1,7 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.Save.Repositories;
 using System.Globalization;
+using Quellor.Game.App.Clocks;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Fishing.Catch;
 

@@ -1,6 +1,6 @@
 using Quellor.Game.App.Texts;
-using Quellor.Game.Save.Records;
 using Quellor.Game.MasterData;
+using Quellor.Game.Save.Records;
 
 namespace Quellor.Game.Fishing.Catch;
 

@@ -1,8 +1,8 @@
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Combat;
 using Quellor.Engine;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Fishing.Catch;
 

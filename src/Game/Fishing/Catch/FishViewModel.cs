@@ -1,11 +1,12 @@
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Tracking;
-using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Fishing.Catch;
 

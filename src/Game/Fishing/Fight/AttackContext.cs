@@ -1,6 +1,6 @@
+using System.Numerics;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Player.Combat;
-using System.Numerics;
 
 namespace Quellor.Game.Fishing.Fight;
 

@@ -1,6 +1,6 @@
-using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Fishing.Fight;
 

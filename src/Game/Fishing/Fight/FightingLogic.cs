@@ -1,12 +1,12 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Combat;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Combat;
 using R3;
 
 namespace Quellor.Game.Fishing.Fight;

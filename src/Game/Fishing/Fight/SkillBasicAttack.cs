@@ -1,11 +1,11 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Combat;
-using Quellor.Game.Player.Tracking;
 using System.Numerics;
 using Quellor.Engine;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Combat;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Fishing.Fight;
 

@@ -1,12 +1,12 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Sounds;
-using Quellor.Game.Player.Combat;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Fishing.Fight;
 

@@ -1,8 +1,8 @@
-using Quellor.Game.Player.Tracking;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Fishing.Fight;
 

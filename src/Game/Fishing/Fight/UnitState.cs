@@ -1,9 +1,9 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Fishing.Fight;
 

@@ -1,9 +1,9 @@
+using System.Numerics;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Combat;
-using System.Numerics;
-using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.Fight;
 

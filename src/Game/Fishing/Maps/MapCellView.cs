@@ -1,5 +1,5 @@
-using Quellor.Game.App.Texts;
 using Quellor.Art.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;

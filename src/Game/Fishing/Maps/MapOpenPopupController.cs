@@ -1,5 +1,3 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
 using Quellor.Art.Core;
 using Quellor.Art.Effects.Screen;
 using Quellor.Art.Fish;
@@ -8,6 +6,8 @@ using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;

@@ -1,10 +1,10 @@
-using Quellor.Game.App.Texts;
 using Quellor.Art.Fish;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Navigation;

@@ -1,12 +1,12 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Settings;
-using Quellor.Game.Server;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
+using Quellor.Game.Server;
 using R3;
 
 namespace Quellor.Game.Fishing.Modes;

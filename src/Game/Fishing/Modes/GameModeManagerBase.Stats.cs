@@ -1,9 +1,9 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Combat;
 using System.Numerics;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Fight;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Fishing.Modes;
 

@@ -1,11 +1,7 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Combat;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Tracking;
 using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Fishing.Progress;
@@ -13,6 +9,10 @@ using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Fishing.Modes;
 

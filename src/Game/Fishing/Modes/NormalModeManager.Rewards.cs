@@ -1,18 +1,18 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player;
-using Quellor.Game.Player.Combat;
-using Quellor.Game.Player.Tracking;
-using Quellor.Game.Save.Records;
 using System.Numerics;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Combat;
+using Quellor.Game.Player.Tracking;
+using Quellor.Game.Save.Records;
 
 namespace Quellor.Game.Fishing.Modes;
 

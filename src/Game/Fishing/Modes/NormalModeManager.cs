@@ -1,9 +1,8 @@
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Sounds;
-using Quellor.Game.Player.Combat;
-using Quellor.Engine.Injection;
-using Quellor.Engine.Loop;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Fishing.Progress;
@@ -12,6 +11,7 @@ using Quellor.Game.Fishing.States;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Combat;
 using R3;
 
 namespace Quellor.Game.Fishing.Modes;

@@ -1,11 +1,11 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Tracking;
-using Quellor.Game.Storage;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Storage;
 using R3;
 
 namespace Quellor.Game.Fishing.Progress;

@@ -1,8 +1,8 @@
-using Quellor.Game.App.Sounds;
-using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Fishing.Scene;
 

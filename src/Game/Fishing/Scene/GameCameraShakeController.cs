@@ -1,5 +1,5 @@
-using Quellor.Game.App.Settings;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Settings;
 
 namespace Quellor.Game.Fishing.Scene;
 

@@ -1,9 +1,9 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Sounds;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Objects;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.Foundation;
 using R3;
 

@@ -1,10 +1,10 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Texts;
 using Quellor.Art.Maps;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;

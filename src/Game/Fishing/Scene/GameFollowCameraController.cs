@@ -1,7 +1,7 @@
-using Quellor.Game.App.Messages;
 using System.Numerics;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
+using Quellor.Game.App.Messages;
 using R3;
 
 namespace Quellor.Game.Fishing.Scene;

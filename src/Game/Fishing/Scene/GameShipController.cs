@@ -1,13 +1,13 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Sounds;
-using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
-using Quellor.Game.App;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Combat;
 using R3;
 
 namespace Quellor.Game.Fishing.Scene;

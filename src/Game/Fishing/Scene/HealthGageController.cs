@@ -1,8 +1,8 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Art.Core;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Combat;
 using SkiaSharp;
 
 namespace Quellor.Game.Fishing.Scene;

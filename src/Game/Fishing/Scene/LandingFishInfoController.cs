@@ -1,17 +1,16 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Save.Records;
 using Quellor.Art.Effects.Screen;
 using Quellor.Art.Fish;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Save.Records;
 using R3;
 using SkiaSharp;
 
@@ -22,7 +21,7 @@ public sealed class LandingFishInfoController : UiObject
 {
     const int FishInRow = 5;
 
-    [Inject(Optional = true)] readonly ViewContentManager? _viewContentManager = null;
+    [Inject(Optional = true)] readonly IContentAccess? _viewContentManager = null;
     [Inject(Optional = true)] readonly NewsPlace? _newsPlace = null;
 
     readonly PictureButton _imageFishButton;

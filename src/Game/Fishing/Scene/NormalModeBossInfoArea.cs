@@ -1,8 +1,8 @@
 using Quellor.Art.Effects.Screen;
-using Quellor.Game.Fishing.View;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.Fishing.View;
 using Quellor.Game.MasterData;
 using Quellor.Game.Ui;
 using SkiaSharp;

@@ -1,5 +1,5 @@
-using Quellor.Game.App.Messages;
 using System.Numerics;
+using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing.Scene;
 
 namespace Quellor.Game.Fishing.States;

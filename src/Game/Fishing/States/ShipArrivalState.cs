@@ -1,5 +1,5 @@
-using Quellor.Game.App.Sounds;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.Fishing.Scene;
 
 namespace Quellor.Game.Fishing.States;

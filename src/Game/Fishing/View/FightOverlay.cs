@@ -1,9 +1,9 @@
-using Quellor.Game.Player.Combat;
 using Quellor.Art.Core;
 using Quellor.Art.Scene;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Player.Combat;
 using SkiaSharp;
 
 namespace Quellor.Game.Fishing.View;

@@ -1,4 +1,3 @@
-using Quellor.Game.App.Settings;
 using Quellor.Art.Core;
 using Quellor.Art.Effects;
 using Quellor.Art.Gear;
@@ -7,6 +6,7 @@ using Quellor.Art.Scene;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Scene;
 using SkiaSharp;
 

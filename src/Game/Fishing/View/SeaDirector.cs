@@ -1,4 +1,3 @@
-using Quellor.Game.Player.Combat;
 using Quellor.Art.Effects;
 using Quellor.Art.Fish;
 using Quellor.Art.Icons;
@@ -7,6 +6,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Fishing.View;
 

@@ -1,10 +1,10 @@
+using System.Numerics;
+using Quellor.Art.Icons;
 using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
-using System.Numerics;
-using Quellor.Art.Icons;
-using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Artifacts;
 

@@ -1,12 +1,12 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Tracking;
 using System.Globalization;
 using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Growth.Artifacts;
 

@@ -1,13 +1,13 @@
-using Quellor.Game.App.Sounds;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
 using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Abilities;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 

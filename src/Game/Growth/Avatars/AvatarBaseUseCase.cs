@@ -1,6 +1,6 @@
-using Quellor.Game.Player.Abilities;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
 
 namespace Quellor.Game.Growth.Avatars;
 

@@ -1,8 +1,8 @@
+using Quellor.Art.Icons;
 using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
-using Quellor.Art.Icons;
-using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
 
 namespace Quellor.Game.Growth.Avatars;

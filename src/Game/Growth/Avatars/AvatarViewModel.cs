@@ -1,9 +1,9 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Growth.Constellations;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Save.Records;
 using R3;
 

@@ -1,6 +1,3 @@
-using Quellor.Game.App.Sounds;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Lobby.Contents;
 using Quellor.Art.Core;
 using Quellor.Art.Gear;
 using Quellor.Art.Outfits;
@@ -8,6 +5,8 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -24,7 +23,7 @@ public sealed class EquipmentAvatarSheet : PickSheet
 
     [Inject] readonly AvatarViewModel _avatarViewModel = null!;
     [Inject] readonly EquipmentViewModel _equipmentViewModel = null!;
-    [Inject] readonly ViewContentManager _viewContentManager = null!;
+    [Inject] readonly IContentAccess _viewContentManager = null!;
 
     Picture _details = null!;
     PaperButton _equipButton = null!, _shortcutButton = null!;

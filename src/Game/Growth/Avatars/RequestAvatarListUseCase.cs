@@ -1,5 +1,5 @@
-using Quellor.Game.Player.Abilities;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
 using Quellor.Game.Save.Records;
 
 namespace Quellor.Game.Growth.Avatars;

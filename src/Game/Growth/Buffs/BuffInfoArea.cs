@@ -1,4 +1,3 @@
-using Quellor.Game.Lobby.Contents;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.MasterData;
@@ -13,7 +12,7 @@ namespace Quellor.Game.Growth.Buffs;
 public sealed class BuffInfoArea : UiObject
 {
     [Inject] readonly BuffViewModel _buffViewModel = null!;
-    [Inject] readonly ViewContentManager _viewContentManager = null!;
+    [Inject] readonly IContentAccess _viewContentManager = null!;
 
     readonly CompositeDisposable _subscriptions = [];
 

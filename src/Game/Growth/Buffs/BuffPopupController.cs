@@ -1,9 +1,9 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Ads;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Ads;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
 

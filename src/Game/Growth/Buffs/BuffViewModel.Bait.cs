@@ -1,8 +1,8 @@
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
+using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Combat;
-using Quellor.Game.MasterData;
 using R3;
 
 namespace Quellor.Game.Growth.Buffs;

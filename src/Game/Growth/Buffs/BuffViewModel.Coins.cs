@@ -1,7 +1,7 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.Player.Abilities;
 using System.Globalization;
+using Quellor.Game.App.Clocks;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
 using R3;
 
 namespace Quellor.Game.Growth.Buffs;

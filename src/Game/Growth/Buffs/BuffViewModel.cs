@@ -1,12 +1,12 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.App.Settings;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Tracking;
-using Quellor.Game.Storage;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Storage;
 using R3;
 
 namespace Quellor.Game.Growth.Buffs;

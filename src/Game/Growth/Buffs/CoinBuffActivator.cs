@@ -1,12 +1,12 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Ads;
 using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Ads;
 using Quellor.Game.Ui.Controls;
 using R3;
 

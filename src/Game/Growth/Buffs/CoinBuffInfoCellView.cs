@@ -1,7 +1,7 @@
-using Quellor.Game.Player.Abilities;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.Player.Abilities;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
 using R3;

@@ -1,7 +1,7 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Items;
 using Quellor.Art.Icons;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using R3;
 
 namespace Quellor.Game.Growth.Buffs;

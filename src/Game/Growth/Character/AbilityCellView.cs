@@ -1,8 +1,8 @@
+using System.Numerics;
 using Quellor.Game.App.Messages;
+using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Tracking;
-using System.Numerics;
-using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Character;
 

@@ -1,9 +1,9 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Items;
 using System.Numerics;
 using Quellor.Art.Icons;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.Growth.Character;
 

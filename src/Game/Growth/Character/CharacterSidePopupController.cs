@@ -1,12 +1,11 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player.Views;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
@@ -18,7 +17,7 @@ public sealed class CharacterSidePopupController : SidePopupBase
 {
     static readonly ContentType[] TabContents = [ContentType.NormalAbilityUpgrade, ContentType.License, ContentType.ProskillUpgrade];
 
-    [Inject] readonly ViewContentManager _viewContentManager = null!;
+    [Inject] readonly IContentAccess _viewContentManager = null!;
 
     public CommonTabViewController CommonTabView { get; private set; } = null!;
 

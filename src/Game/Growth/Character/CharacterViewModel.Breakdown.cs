@@ -1,11 +1,11 @@
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Growth.Character;
 

@@ -1,13 +1,13 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Combat;
-using Quellor.Game.Player.Items;
 using System.Numerics;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.App.Messages;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.Growth.Character;
 

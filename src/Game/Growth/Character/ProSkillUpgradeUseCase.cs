@@ -1,7 +1,7 @@
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Tracking;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Growth.Character;
 

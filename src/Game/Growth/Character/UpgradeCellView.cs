@@ -1,14 +1,14 @@
-using Quellor.Game.App.Sounds;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views;
 using System.Numerics;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 

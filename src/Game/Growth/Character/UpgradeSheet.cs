@@ -1,7 +1,7 @@
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Views;
 using R3;

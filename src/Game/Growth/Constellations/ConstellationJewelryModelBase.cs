@@ -1,6 +1,6 @@
-using Quellor.Game.Player.Items;
 using Quellor.Art.Icons;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.Growth.Constellations;
 

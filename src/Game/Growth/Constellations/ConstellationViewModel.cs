@@ -1,9 +1,9 @@
-using Quellor.Game.Player.Items;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.Growth.Constellations;
 

@@ -1,7 +1,7 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Items;
 using Quellor.Art.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Save.Records;
 using SkiaSharp;
 

@@ -1,14 +1,14 @@
-using Quellor.Game.App.Sounds;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views;
 using System.Globalization;
 using Quellor.Art.Gear;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Ui.Controls;
 

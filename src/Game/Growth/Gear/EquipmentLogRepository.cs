@@ -1,7 +1,8 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.Save.Repositories;
 using System.Globalization;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Growth.Gear;
 
@@ -23,17 +24,4 @@ public readonly record struct EquipmentLogDto(DateTime UtcTime, int GlobalIndex,
 {
     public string ToBundleData =>
         string.Create(CultureInfo.InvariantCulture, $"{UtcTime.DayOfYear}_{UtcTime:HHmm}_{GlobalIndex}_{Change}_{AmountAfter}_{(int)Behaviour}");
-}
-
-/// <summary>Why the amount of a piece changed; saved as its number.</summary>
-public enum EquipmentBehaviourType
-{
-    Unknown,
-    ObtainFromSynthetic,
-    ObtainFromGacha,
-    ObtainFromAquarium,
-    ObtainFromGachaLevelReward,
-    ConsumeToSynthetic,
-    ConsumeToObtainSkill,
-    ConsumeToEnhanceSkill,
 }

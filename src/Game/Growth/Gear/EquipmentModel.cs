@@ -1,7 +1,7 @@
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Items;
 using Quellor.Art.Icons;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Save.Records;
 
 namespace Quellor.Game.Growth.Gear;

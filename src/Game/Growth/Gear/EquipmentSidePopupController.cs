@@ -1,10 +1,10 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Views;
 using Quellor.Art.Icons;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;

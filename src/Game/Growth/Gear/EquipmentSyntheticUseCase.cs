@@ -1,8 +1,8 @@
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Tracking;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Growth.Gear;
 

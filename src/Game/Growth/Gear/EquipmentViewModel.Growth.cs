@@ -1,8 +1,8 @@
-using Quellor.Game.Player.Combat;
-using Quellor.Game.Player.Items;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Combat;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Save.Records;
 
 namespace Quellor.Game.Growth.Gear;

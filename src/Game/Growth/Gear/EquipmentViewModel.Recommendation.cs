@@ -1,5 +1,5 @@
-using Quellor.Game.App.Messages;
 using Quellor.Engine.Injection;
+using Quellor.Game.App.Messages;
 using Quellor.Game.MasterData;
 using R3;
 

@@ -1,15 +1,15 @@
+using System.Numerics;
+using Quellor.Engine.Injection;
+using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Growth.Skills;
+using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
-using System.Numerics;
-using Quellor.Engine.Injection;
-using Quellor.Game.App;
-using Quellor.Game.Growth.Skills;
-using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
 
 namespace Quellor.Game.Growth.Gear;

@@ -1,8 +1,8 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Items;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 

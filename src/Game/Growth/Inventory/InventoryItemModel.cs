@@ -1,6 +1,6 @@
-using Quellor.Game.Player.Items;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.Growth.Inventory;
 

@@ -1,13 +1,13 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views;
-using Quellor.Game.Player.Views.Confirm;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 

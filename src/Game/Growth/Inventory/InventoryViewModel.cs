@@ -1,8 +1,8 @@
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.Growth.Inventory;
 

@@ -1,10 +1,10 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Items;
 using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 

@@ -1,5 +1,5 @@
-using Quellor.Game.Player.Items;
 using Quellor.Game.App;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.Growth.Inventory;
 

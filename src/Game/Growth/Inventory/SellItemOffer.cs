@@ -1,11 +1,11 @@
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Player.Views.Confirm;
-using Quellor.Art.Ui;
-using Quellor.Engine.Injection;
-using Quellor.Engine.Ui;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using SkiaSharp;

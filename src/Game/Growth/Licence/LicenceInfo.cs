@@ -1,11 +1,11 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Views.Confirm;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using SkiaSharp;

@@ -1,8 +1,8 @@
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Tracking;
 using Quellor.Engine;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Growth.Licence;
 

@@ -1,8 +1,8 @@
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using R3;
 
 namespace Quellor.Game.Growth.Licence;

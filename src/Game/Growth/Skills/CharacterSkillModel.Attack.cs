@@ -1,8 +1,8 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Growth.Skills;
 

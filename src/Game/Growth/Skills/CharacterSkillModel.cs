@@ -1,9 +1,9 @@
+using Quellor.Engine;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
 using Quellor.Game.Player.Combat;
 using Quellor.Game.Player.Tracking;
-using Quellor.Engine;
-using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Skills;
 

@@ -1,9 +1,9 @@
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Tracking;
 using Quellor.Game.App;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Growth.Skills;
 

@@ -1,10 +1,10 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Views;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using R3;

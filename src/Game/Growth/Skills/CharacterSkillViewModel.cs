@@ -1,11 +1,12 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
 using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Abilities;
 
 namespace Quellor.Game.Growth.Skills;
 

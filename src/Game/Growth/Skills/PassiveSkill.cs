@@ -1,6 +1,6 @@
+using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
-using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Skills;
 

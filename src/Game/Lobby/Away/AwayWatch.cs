@@ -1,15 +1,15 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.Services.Analytics;
-using Quellor.Game.Services.Reminders;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
 using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Server;
+using Quellor.Game.Services.Analytics;
+using Quellor.Game.Services.Reminders;
 
 namespace Quellor.Game.Lobby.Away;
 

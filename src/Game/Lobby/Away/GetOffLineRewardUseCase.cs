@@ -1,7 +1,7 @@
-using Quellor.Game.Player;
-using Quellor.Game.Player.Items;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 
 namespace Quellor.Game.Lobby.Away;

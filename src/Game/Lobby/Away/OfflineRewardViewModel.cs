@@ -1,13 +1,13 @@
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Combat;
-using Quellor.Game.Storage;
 using System.Numerics;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using Quellor.Game.Save;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Lobby.Away;
 

@@ -1,9 +1,9 @@
-using Quellor.Game.App.Sounds;
-using Quellor.Game.App.Texts;
 using Quellor.Art.Icons;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui;

@@ -1,13 +1,13 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Views.Confirm;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Shop.Offers;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;

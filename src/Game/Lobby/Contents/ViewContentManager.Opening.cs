@@ -1,11 +1,11 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Tracking;
-using Quellor.Game.Player.Views;
 using System.Globalization;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Tracking;
+using Quellor.Game.Player.Views;
 using R3;
 
 namespace Quellor.Game.Lobby.Contents;

@@ -1,13 +1,13 @@
-using Quellor.Game.App;
-using Quellor.Game.App.Clocks;
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Templates;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player;
 using R3;
 
 namespace Quellor.Game.Lobby.Contents;

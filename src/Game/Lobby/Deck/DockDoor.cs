@@ -1,7 +1,7 @@
-using Quellor.Game.Lobby.Contents;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using SkiaSharp;
 

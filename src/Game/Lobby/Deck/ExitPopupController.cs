@@ -1,9 +1,9 @@
-using Quellor.Game.App.Texts;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;

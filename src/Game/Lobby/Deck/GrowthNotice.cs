@@ -1,9 +1,9 @@
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Objects;
 using Quellor.Game.Growth.Character;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using R3;
 
 namespace Quellor.Game.Lobby.Deck;

@@ -1,7 +1,7 @@
-using Quellor.Game.App.Settings;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Objects;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Game.Lobby.Deck;

@@ -1,13 +1,13 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Lobby.Developer;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Lobby.Away;
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Tips;

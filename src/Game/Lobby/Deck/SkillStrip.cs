@@ -1,9 +1,9 @@
-using Quellor.Game.App.Texts;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.Ui.Tips;
 using R3;

@@ -1,11 +1,11 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.Player;
-using Quellor.Game.Player.Items;
 using System.Globalization;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.Lobby.Developer;
 

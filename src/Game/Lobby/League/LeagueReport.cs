@@ -1,5 +1,5 @@
-using Quellor.Game.Player.Tracking;
 using Quellor.Engine.Injection;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Lobby.League;
 

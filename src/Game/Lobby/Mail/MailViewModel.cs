@@ -1,6 +1,6 @@
-using Quellor.Game.Lobby.Contents;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Wire;
 

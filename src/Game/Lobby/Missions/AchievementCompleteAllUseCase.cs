@@ -1,6 +1,6 @@
+using Quellor.Game.Growth.Gear;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
-using Quellor.Game.Growth.Gear;
 
 namespace Quellor.Game.Lobby.Missions;
 

@@ -1,7 +1,7 @@
-using Quellor.Game.Player.Tracking;
 using System.Globalization;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Tracking;
 using R3;
 
 namespace Quellor.Game.Lobby.Missions;

@@ -1,5 +1,5 @@
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Lobby.Missions;
 

@@ -1,14 +1,14 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player.Tracking;
-using Quellor.Game.Save;
-using Quellor.Game.Services.Analytics;
-using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Tracking;
+using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Services.Analytics;
+using Quellor.Game.Storage;
 using R3;
 
 namespace Quellor.Game.Lobby.Missions;

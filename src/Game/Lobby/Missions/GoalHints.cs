@@ -1,6 +1,6 @@
+using System.Globalization;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Lobby.Contents;
-using System.Globalization;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Lobby.Missions;

@@ -1,7 +1,3 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Sounds;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player;
 using Quellor.Art.Effects.Screen;
 using Quellor.Art.Fish;
 using Quellor.Art.Icons;
@@ -9,12 +5,15 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player;
 using R3;
 using SkiaSharp;
 

@@ -1,7 +1,3 @@
-using Quellor.Game.App.Clocks;
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Server;
 using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
@@ -11,7 +7,11 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
+using Quellor.Game.Server;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
 

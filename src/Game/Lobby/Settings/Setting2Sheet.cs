@@ -1,11 +1,11 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Sounds;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Services.Reminders;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Services.Reminders;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
 

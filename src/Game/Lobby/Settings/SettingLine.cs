@@ -1,7 +1,7 @@
-using Quellor.Game.App.Texts;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Ui;
 using SkiaSharp;
 

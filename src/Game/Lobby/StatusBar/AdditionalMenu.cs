@@ -1,4 +1,3 @@
-using Quellor.Game.Lobby.Contents;
 using System.Numerics;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
@@ -6,6 +5,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using SkiaSharp;

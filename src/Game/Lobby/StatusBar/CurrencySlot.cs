@@ -1,12 +1,12 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Tips;
 using R3;
 using SkiaSharp;

@@ -1,12 +1,12 @@
-using Quellor.Game.App.Sounds;
-using Quellor.Game.Lobby.Contents;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.Fishing.Progress.Strip;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Buffs;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Tips;

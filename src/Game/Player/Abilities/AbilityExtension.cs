@@ -1,6 +1,6 @@
-using Quellor.Game.App.Texts;
 using System.Globalization;
 using System.Numerics;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Player.Abilities;

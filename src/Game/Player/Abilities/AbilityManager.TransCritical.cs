@@ -1,7 +1,7 @@
-using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Player.Abilities;
 

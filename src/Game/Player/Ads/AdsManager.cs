@@ -1,8 +1,8 @@
+using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Services.Platform;
-using Quellor.Game.App;
 
 namespace Quellor.Game.Player.Ads;
 

@@ -1,8 +1,8 @@
-using Quellor.Game.Save.Repositories;
-using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Game.App;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Player.Ads;
 

@@ -1,9 +1,9 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
 using System.Numerics;
 using Quellor.Engine;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
 
 namespace Quellor.Game.Player.Combat;
 

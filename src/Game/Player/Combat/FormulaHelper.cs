@@ -1,6 +1,6 @@
-using Quellor.Game.App.Texts;
 using System.Numerics;
 using Quellor.Engine;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Player.Combat;

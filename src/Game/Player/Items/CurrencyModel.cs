@@ -1,7 +1,7 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Tracking;
 using Quellor.Art.Icons;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Player.Items;
 

@@ -1,6 +1,6 @@
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Player.Items;
 

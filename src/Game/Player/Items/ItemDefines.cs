@@ -1,5 +1,5 @@
-using Quellor.Game.Player.Abilities;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
 
 namespace Quellor.Game.Player.Items;
 

@@ -1,7 +1,7 @@
-using Quellor.Game.App.Texts;
 using System.Globalization;
 using Quellor.Art.Gear;
 using Quellor.Art.Icons;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Player.Items;

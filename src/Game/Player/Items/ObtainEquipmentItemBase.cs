@@ -1,4 +1,3 @@
-using Quellor.Game.Growth.Gear;
 
 namespace Quellor.Game.Player.Items;
 

@@ -1,6 +1,6 @@
-using Quellor.Game.Player.Tracking;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Player.Items;
 

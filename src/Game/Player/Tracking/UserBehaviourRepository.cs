@@ -1,7 +1,7 @@
-using Quellor.Game.Save.Repositories;
 using Quellor.Engine;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Player.Tracking;
 

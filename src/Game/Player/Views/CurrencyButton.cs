@@ -1,6 +1,6 @@
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Injection;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Game.Player.Views;

@@ -1,10 +1,10 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Ui;
 using Quellor.Art.Core;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
 using R3;
 using SkiaSharp;

@@ -1,6 +1,6 @@
-using Quellor.Game.Player.Items;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Cells;
 
 namespace Quellor.Game.Player.Views;

@@ -1,10 +1,10 @@
-using Quellor.Game.Player.Items;
 using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using SkiaSharp;
 
 namespace Quellor.Game.Player.Views;

@@ -1,6 +1,6 @@
-using Quellor.Game.Player.Items;
 using Quellor.Engine.Ui;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Cells;
 using Quellor.Game.Ui.Controls;
 

@@ -1,7 +1,7 @@
-using Quellor.Game.Player.Items;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 

@@ -1,5 +1,5 @@
-using Quellor.Game.App.Sounds;
 using Quellor.Engine.Injection;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 

@@ -1,5 +1,5 @@
-using Quellor.Game.Storage;
 using Quellor.Game.MasterData;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Save.Records;
 

@@ -1,6 +1,6 @@
-using Quellor.Game.Storage;
 using Quellor.Engine;
 using Quellor.Game.MasterData;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Save.Records;
 

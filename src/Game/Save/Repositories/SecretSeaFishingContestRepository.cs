@@ -1,7 +1,7 @@
-using Quellor.Game.Storage;
 using System.Numerics;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Save.Repositories;
 

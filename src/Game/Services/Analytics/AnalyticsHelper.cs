@@ -1,5 +1,5 @@
-using Quellor.Game.App.Settings;
 using Quellor.Engine;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Game.Services.Analytics;

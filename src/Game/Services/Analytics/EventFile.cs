@@ -1,7 +1,7 @@
-using Quellor.Game.App.Clocks;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Quellor.Game.App.Clocks;
 
 namespace Quellor.Game.Services.Analytics;
 

@@ -1,6 +1,6 @@
-using Quellor.Game.App;
 using System.Globalization;
 using System.Text.Json.Nodes;
+using Quellor.Game.App;
 using Quellor.Wire;
 
 namespace Quellor.Game.Services.Analytics;

@@ -1,6 +1,6 @@
-using Quellor.Game.App;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Game.App;
 
 namespace Quellor.Game.Services.Platform;
 

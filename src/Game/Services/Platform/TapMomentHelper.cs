@@ -1,6 +1,6 @@
-using Quellor.Game.App.Sounds;
 using System.Globalization;
 using Quellor.Engine;
+using Quellor.Game.App.Sounds;
 
 namespace Quellor.Game.Services.Platform;
 

@@ -1,6 +1,6 @@
-using Quellor.Game.App.Settings;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Settings;
 
 namespace Quellor.Game.Services.Platform;
 

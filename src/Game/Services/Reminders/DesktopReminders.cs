@@ -1,7 +1,7 @@
-using Quellor.Game.App;
-using Quellor.Game.App.Clocks;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Window;
+using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
 
 namespace Quellor.Game.Services.Reminders;
 

@@ -1,7 +1,7 @@
+using Quellor.Engine;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
-using Quellor.Engine;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Services.Reminders;

@@ -1,11 +1,11 @@
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Items;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
 using SkiaSharp;

@@ -1,11 +1,11 @@
-using Quellor.Game.App.Sounds;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Items;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 

@@ -1,17 +1,17 @@
-using Quellor.Game.App.Messages;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Growth;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Tracking;
-using Quellor.Game.Storage;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Foundation;
+using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Storage;
 using Quellor.Game.Ui.Tips;
 
 namespace Quellor.Game.Shop.Draws;

@@ -1,17 +1,16 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
-using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views;
-using Quellor.Game.Player.Views.Confirm;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 
@@ -25,7 +24,7 @@ public sealed class PackageOffer : UiObject
     /// <summary>Places of the shop's tabs.</summary>
     const int ChapterTab = 6, HardChapterTab = 7;
 
-    [Inject(Optional = true)] readonly ViewContentManager? _viewContentManager = null;
+    [Inject(Optional = true)] readonly IContentAccess? _viewContentManager = null;
     [Inject(Optional = true)] readonly MapInfoViewModel? _mapInfoViewModel = null;
 
     readonly MasterData.Shop _product;

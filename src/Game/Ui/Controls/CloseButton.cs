@@ -1,7 +1,7 @@
-using Quellor.Game.App.Sounds;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
 using SkiaSharp;
 
 namespace Quellor.Game.Ui.Controls;

@@ -1,5 +1,5 @@
-using Quellor.Game.App.Sounds;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
 using SkiaSharp;
 
 namespace Quellor.Game.Ui.Controls;

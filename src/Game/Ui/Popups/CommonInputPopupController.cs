@@ -1,8 +1,8 @@
-using Quellor.Game.App.Sounds;
-using Quellor.Game.App.Texts;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;

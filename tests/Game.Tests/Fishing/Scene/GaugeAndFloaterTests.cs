@@ -1,7 +1,7 @@
-using Quellor.Game.Player.Combat;
 using System.Numerics;
 using Quellor.Engine.Loop;
 using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Tests.Fishing.Scene;
 

@@ -1,9 +1,9 @@
-using Quellor.Game.App.Messages;
 using System.Numerics;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Messages;
 using Quellor.Game.MasterData;
 using R3;
 

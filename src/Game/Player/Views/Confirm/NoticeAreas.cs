@@ -1,6 +1,6 @@
-using Quellor.Game.App.Texts;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 

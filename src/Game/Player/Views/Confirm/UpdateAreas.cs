@@ -1,9 +1,9 @@
-using Quellor.Game.App.Settings;
-using Quellor.Game.App.Texts;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Engine.Window;
 using Quellor.Game.App;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 

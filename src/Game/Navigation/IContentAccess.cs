@@ -1,0 +1,28 @@
+using Quellor.Game.MasterData;
+using R3;
+
+namespace Quellor.Game.Navigation;
+
+/// <summary>Which contents are open, which have something to take, and the way into each.</summary>
+public interface IContentAccess
+{
+    /// <summary>Tells each content when it opens.</summary>
+    Observable<ContentType> OpenedContents { get; }
+
+    bool AccessibleContentsPage(ContentType contentType);
+
+    ReadOnlyReactiveProperty<bool> OnChangeOpenStateObservable(ContentType contentType);
+
+    /// <summary>Whether the game has a screen for it at all.</summary>
+    bool HasView(ContentType contentType);
+
+    /// <summary>The red dot.</summary>
+    void SetNotificationState(ContentType contentType, bool active);
+
+    /// <param name="willBeCloseAtSamePopupOpened">Pressing the button of the panel that is open closes it.</param>
+    Task TryOpenContent(
+        ContentType contentType, Parameters? parameters = null, bool willBeCloseAtSamePopupOpened = false,
+        Action<ViewController?>? onSameViewOpenedAction = null, Action? doNotAccessibleAction = null);
+
+    void PushAndRelease(Popup popup, Parameters? parameters, ContentLayer releaseLayer);
+}

@@ -1,0 +1,135 @@
+using Quellor.Engine.Loop;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
+using Quellor.Game.MasterData;
+using Quellor.Game.Save;
+using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
+using Quellor.Game.Storage;
+
+namespace Quellor.Game.Tests.Save;
+
+public sealed class TimeManagerTests : IDisposable, IRefreshable
+{
+    readonly GameLoop _loop = new();
+    readonly SteppedTime _time = new();
+    readonly TimeManager _manager;
+    readonly TimeBundle _record;
+    readonly List<RefreshDurationType> _refreshed = [];
+    double _played;
+
+    public TimeManagerTests()
+    {
+        TimeHelper.Clock = new GameClock(_time);
+        ConfigHelper.AccountFirstRun = false;
+        ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(Directory.CreateTempSubdirectory("quellor-time-").FullName));
+        ManagedBundleSystem.Default.Register(typeof(TimeBundle));
+        ManagedBundleSystem.Default.Load();
+        _record = ManagedBundleSystem.Default.GetBundle<TimeBundle>()!;
+        var repository = new TimeRepository();
+        repository.Initialize();
+        _manager = new TimeManager(repository);
+        _manager.RegistRefreshable(new Broken());
+        _manager.RegistRefreshable(this);
+    }
+
+    void IRefreshable.Refresh(RefreshDurationType durationType) => _refreshed.Add(durationType);
+
+    public void Dispose()
+    {
+        _manager.Delete();
+        _loop.Dispose();
+        TimeHelper.Clock = new GameClock(TimeProvider.System);
+        ConfigHelper.AccountFirstRun = false;
+    }
+
+    [Fact]
+    public void A_new_account_refreshes_first_at_the_next_midnight_however_fast_the_game_runs()
+    {
+        _time.Now = new DateTime(2026, 12, 25, 23, 59, 50, DateTimeKind.Utc);
+        ConfigHelper.AccountFirstRun = true;
+        _loop.Clock.Scale = 1.5;
+        Start();
+        Pass(9);
+        Assert.Empty(_refreshed);
+        Pass(60);
+        Assert.Equal([RefreshDurationType.Daily], _refreshed);
+        Assert.Equal(69, _played, 1.0);
+    }
+
+    [Fact]
+    public void Days_missed_refresh_each_kind_once()
+    {
+        _time.Now = new DateTime(2026, 12, 20, 12, 0, 0, DateTimeKind.Utc);
+        ConfigHelper.AccountFirstRun = true;
+        Start();
+        _manager.Delete();
+        ConfigHelper.AccountFirstRun = false;
+
+        _time.Now = new DateTime(2026, 12, 30, 12, 0, 0, DateTimeKind.Utc);
+        Start();
+        Pass(5);
+        Assert.Equal([RefreshDurationType.Daily, RefreshDurationType.Weekly], _refreshed);
+        Assert.Equal(new DateTime(2026, 12, 31), _record.NextDailyRefreshUtcTime);
+        Assert.Equal(new DateTime(2027, 1, 4), _record.NextWeeklyRefreshUtcTime);
+    }
+
+    [Fact]
+    public void The_time_away_counts_from_when_the_player_was_last_seen()
+    {
+        Start();
+        _manager.ResetLastLogOnTime();
+        Pass(30);
+        _time.Now += TimeSpan.FromMinutes(10);
+        Assert.Equal(600, _manager.CalculateLogOffSeconds(), 0.1);
+        _time.Now -= TimeSpan.FromDays(1);
+        Assert.Equal(0, _manager.CalculateLogOffSeconds());
+    }
+
+    [Fact]
+    public void A_repeating_alarm_catches_up_and_keeps_what_had_passed_while_paused()
+    {
+        Start();
+        var rings = 0;
+        var alarm = new TimeCheckForRepeatModel(3600, null, () => rings++);
+        _manager.RegistAlarmForRepeatly("tank", alarm);
+        alarm.Start();
+        _time.Now += TimeSpan.FromMinutes(130);
+        Pass(0.1);
+        Assert.Equal(2, rings);
+        Assert.Equal(50 * 60, alarm.RemainToNextSeconds, 1.0);
+        alarm.Pause();
+        _time.Now += TimeSpan.FromDays(2);
+        Pass(0.1);
+        alarm.Resume();
+        Assert.Equal(2, rings);
+        Assert.Equal(50 * 60, alarm.RemainToNextSeconds, 1.0);
+    }
+
+    void Start()
+    {
+        _manager.CalculateLogOffSeconds();
+        _manager.StartTimer((_, seconds) => _played += seconds);
+    }
+
+    void Pass(double seconds)
+    {
+        for (; seconds > 0; seconds -= 0.1)
+        {
+            _time.Now += TimeSpan.FromSeconds(0.1);
+            _loop.Step(0.1);
+        }
+    }
+
+    sealed class Broken : IRefreshable
+    {
+        public void Refresh(RefreshDurationType durationType) => throw new InvalidOperationException("broken on purpose");
+    }
+
+    sealed class SteppedTime : TimeProvider
+    {
+        public DateTime Now { get; set; } = new(2026, 12, 25, 12, 0, 0, DateTimeKind.Utc);
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
+}

@@ -1,0 +1,43 @@
+using Quellor.Game.App;
+using Quellor.Game.Services.Analytics;
+using Quellor.Wire;
+
+namespace Quellor.Game.Tests.Services.Analytics;
+
+public sealed class TapDBHelperTests
+{
+    public static TheoryData<GameEvent, string, string> Events() => new()
+    {
+        { TapDBHelper.CreateGameAwakeGameEvent(), "#game_awake", "" },
+        { TapDBHelper.CreateGameLoginResultGameEvent(ServiceStatusCode.Ok), "#game_login_result", """{"#code":-1,"#result":"true"}""" },
+        { TapDBHelper.CreateGameLoginResultGameEvent(ServiceStatusCode.BlockedUser), "#game_login_result", """{"#code":5,"#result":"false"}""" },
+        { TapDBHelper.CreateTypeNameGameEvent("渔夫"), "#type_name", """{"#enter_scene":"Title","#name_done":"渔夫"}""" },
+        {
+            TapDBHelper.CreateWatchAdGameEvent(AdsType.rv_reward_gacha_rod, isRewarded: true), "#watch_ad",
+            """{"#channel_id":2,"#ad_name":"rv_reward_gacha_rod","#ad_id":"3010","#is_success":"True","#ad_reward":"True"}"""
+        },
+    };
+
+    [Theory, MemberData(nameof(Events))]
+    public void Events_carry_their_properties_in_order(GameEvent gameEvent, string name, string properties) =>
+        Assert.Equal((name, properties), (gameEvent.EventName, gameEvent.Properties));
+
+    [Fact]
+    public void The_file_keeps_a_line_for_each_event()
+    {
+        var path = Path.GetTempFileName();
+        using (var file = new EventFile(path))
+        {
+            file.SetUser("u1", "Marlin");
+            file.Track(TapDBHelper.CreateEnterGameGameEvent());
+            file.Track(TapDBHelper.CreateUserLevelGameEvent(7));
+        }
+
+        var lines = File.ReadAllLines(path);
+        Assert.Equal(2, lines.Length);
+        Assert.EndsWith("""
+            "user":"u1","event":"#user_level","properties":{"#level_number":7}}
+            """, lines[1]);
+        File.Delete(path);
+    }
+}

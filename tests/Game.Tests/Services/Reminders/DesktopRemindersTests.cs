@@ -1,0 +1,71 @@
+using Quellor.Engine.Loop;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Services.Reminders;
+
+namespace Quellor.Game.Tests.Services.Reminders;
+
+public sealed class DesktopRemindersTests : IDisposable
+{
+    static readonly DateTime Evening = new(2026, 12, 31, 21, 0, 0, DateTimeKind.Utc);
+
+    readonly GameLoop _loop = new();
+    readonly List<string> _shown = [];
+    readonly DesktopReminders _reminders;
+    DateTime _now = Evening;
+
+    public DesktopRemindersTests()
+    {
+        _reminders = new DesktopReminders((title, _) => _shown.Add($"{title} {_now:dd HH:mm}"));
+        TimeHelper.Clock = new GameClock(new Time(this));
+        _loop.Step(0);
+        double[] hoursFromNow = [0.5, 2, 3, 13.5];
+        foreach (var (id, hours) in hoursFromNow.Index()) _reminders.Register(new Reminder(id, $"{id}", "", Evening.AddHours(hours), ""));
+    }
+
+    public void Dispose()
+    {
+        TimeHelper.Clock = new GameClock(TimeProvider.System);
+        _loop.Dispose();
+    }
+
+    [Theory]
+    [InlineData(false, "0 31 21:30|1 01 10:00|3 01 10:30")]
+    [InlineData(true, "0 31 21:30|1 31 23:00|2 01 00:00|3 01 10:30")]
+    public void Nights_are_quiet_unless_the_player_allows_them(bool atNight, string expected)
+    {
+        _reminders.Allow(all: true, atNight);
+        _reminders.SetBackground(true);
+        Pass(hours: 15);
+        Assert.Equal(expected, string.Join('|', _shown));
+    }
+
+    [Fact]
+    public void Nothing_comes_during_play_or_against_the_players_will()
+    {
+        Pass(hours: 1);
+        _reminders.SetBackground(true);
+        _reminders.SetBackground(false);
+        Pass(hours: 15);
+        _now = Evening;
+        _reminders.Allow(all: false, atNight: true);
+        _reminders.SetBackground(true);
+        Pass(hours: 15);
+        Assert.Empty(_shown);
+    }
+
+    void Pass(double hours)
+    {
+        for (var minute = 0; minute < hours * 60; minute++)
+        {
+            _now = _now.AddMinutes(1);
+            _loop.Run(1.1);
+        }
+    }
+
+    sealed class Time(DesktopRemindersTests test) : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+        public override DateTimeOffset GetUtcNow() => test._now;
+    }
+}
