@@ -94,7 +94,7 @@ public sealed class Setting1Sheet : UiObject
     {
         var rest = ConfigHelper.SaveDataTime + SaveCoolDown - TimeHelper.UtcNow;
         _btnSaveData.Interactable = rest is null || rest <= TimeSpan.Zero;
-        _btnSaveData.Text = _btnSaveData.Interactable ? LocalizeHelper.FromName("NAME_SETTING_ACCOUNT_0003") : rest!.Value.ToString(@"mm\:ss", CultureInfo.InvariantCulture);
+        _btnSaveData.Text = _btnSaveData.Interactable ? LocalizeHelper.FromName("NAME_SETTING_ACCOUNT_0003") : LocalizeHelper.FromDescription("DESC_SETTING_SAVE_AGAIN", rest!.Value.ToString(@"mm\:ss", CultureInfo.InvariantCulture));
     }
 
     async Task LinkAsync()
