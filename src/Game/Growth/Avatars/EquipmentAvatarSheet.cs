@@ -55,7 +55,7 @@ public sealed class EquipmentAvatarSheet : PickSheet
         _shortcutButton.Active = !Avatar.IsOwned && _viewContentManager.HasView(Avatar.TableData.ShortcutContentType);
     }
 
-    void EquipButton_Click() => _avatarViewModel.EquipAvatar(Avatar.Index);
+    void EquipButton_Click() => _avatarViewModel.EquipAvatarAsync(Avatar.Index).Forget();
 
     void ShortcutButton_Click()
     {
