@@ -14,12 +14,8 @@ using Quellor.Game.Start;
 using Quellor.LocalServer;
 using R3;
 
-using var folder = DataFolder.TryOwn();
-if (folder is null)
-{
-    HostSystem.Tell("Quellor", LocalizeHelper.FromDescription("DESC_ALREADY_RUNNING"));
-    return;
-}
+using var folder = Own();
+if (folder is null) return;
 
 // The first pictures are painted, and the server starts, while the window opens.
 var painting = Task.Run(() => new LoadingPage());
@@ -47,3 +43,19 @@ window.BackgroundChanged += AppHelper.SetBackground;
 window.Run();
 AppHelper.TellQuitting();
 ConfigHelper.Save();
+
+// Null, and the player knows why, when the game can't be played from its folder.
+static IDisposable? Own()
+{
+    try
+    {
+        if (DataFolder.TryOwn() is { } folder) return folder;
+        HostSystem.Tell("Quellor", LocalizeHelper.FromDescription("DESC_ALREADY_RUNNING"));
+    }
+    catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+    {
+        Environment.ExitCode = 1;
+        HostSystem.Tell("Quellor", LocalizeHelper.FromDescription("DESC_FOLDER_CLOSED", DataFolder.Root));
+    }
+    return null;
+}

@@ -10,7 +10,8 @@ public sealed class FishingScreens(IContentAccess contents) : IFishingScreens
 
     public Task GoBackHomeAsync() => NavigationHelper.GoBackHomeAsync();
 
-    public void OfferNextMap() => NavigationHelper.PushPopup(Popup.MapOpenPopup);
+    /// <summary>In place of whatever panel or popup is open.</summary>
+    public void OfferNextMap() => contents.PushAndRelease(Popup.MapOpenPopup, null, ContentLayer.Popup);
 
     public void OfferHelpAfterLoss()
     {

@@ -109,7 +109,7 @@ public class FightScene : GalleryScene
             if (isSkill)
             {
                 var target = SkillsHelpTheAngler ? stage.Character.CenterPoint : fish.CenterPoint;
-                stage.Effects[Skills[i / 3]].Spawn(new EffectParticleData(target, target.WorldPosition, 0, false));
+                stage.Effects[Skills[i / 3]].Spawn(target);
                 stage.CameraShake.Shake();
                 fish.PlayFlashAnimation();
             }

@@ -90,7 +90,7 @@ public sealed class LobbyGame
     {
         var notices = new ServerNotices(static () => { }, static () => Task.CompletedTask);
         var service = new AccountServiceClient(new RpcPipe(new RpcChannel(_ => Task.FromException<Uri>(new IOException("no server")))));
-        return new(new ExistSocialAccountUseCase(service, account, notices), new LinkSocialUseCase(service, account, AuthenticationTokenStorage.Current, notices));
+        return new(new ExistSocialAccountUseCase(service, account, notices), new LinkSocialUseCase(service, account, AuthenticationTokenStorage.Current, notices), account, notices);
     }
 
     sealed class OneMail : IMailboxService

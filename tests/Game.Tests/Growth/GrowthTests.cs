@@ -73,8 +73,9 @@ public sealed class GrowthTests : IDisposable
 
         var artifact = _game.Get<ArtifactViewModel>().Artifacts[1];
         Assert.True(_game.Get<ArtifactViewModel>().EnhanceArtifact(artifact));
-        _game.Get<AvatarViewModel>().EquipAvatar(4);
+        _game.Get<AvatarViewModel>().EquipAvatarAsync(4).Forget();
         Assert.True(_game.Get<LicencePromoteUseCase>().Execute(false));
+        Assert.Equal(1, _game.Counts.GetBehaviourValue(TrackingType.NewLicense, "1"));
         Assert.True(_game.Get<LicenceResetUseCase>().Execute());
 
         var before = Totals();

@@ -30,6 +30,7 @@ public sealed class FishingView : UiObject, IPressTarget
     readonly FishingStage _stage;
     readonly SeaDirector _director;
     readonly FightOverlay _overlay;
+    readonly CheerBubble _cheer;
     [Inject(Optional = true)] readonly AnglerWardrobe? _wardrobe = null;
 
     readonly SeaPainter _painter = new();
@@ -47,6 +48,7 @@ public sealed class FishingView : UiObject, IPressTarget
         _stage = stage;
         _director = new SeaDirector(stage, shareData);
         _overlay = new FightOverlay(stage, shareData);
+        _cheer = new CheerBubble(stage.Ship);
     }
 
     AnglerKit Kit => _wardrobe?.Kit ?? _kit ?? AnglerKit.Of("D");
@@ -76,6 +78,7 @@ public sealed class FishingView : UiObject, IPressTarget
         var camera = _camera = Look(now);
         _scene!.Draw(canvas, Jolt.Shake(camera, _stage.CameraShake.Since), now);
         _overlay.Draw(canvas, camera, now, _director.SinceBlow);
+        _cheer.Draw(canvas, camera.ToScreen(Cat.X + _stage.Ship.Offset, Cat.Y + CatRadius));
     }
 
     protected override void OnDestroyed()
@@ -84,6 +87,7 @@ public sealed class FishingView : UiObject, IPressTarget
         _scene?.Dispose();
         _director.Dispose();
         _overlay.Dispose();
+        _cheer.Dispose();
     }
 
     /// <summary>A map without a picture keeps the last one.</summary>

@@ -14,7 +14,7 @@ namespace Quellor.Game.Shop.Draws;
 /// <summary>Bottles on the water. They open one by one and show what a draw has brought; until then they drift.</summary>
 public sealed class GachaProcessArea : UiObject
 {
-    const int Waiting = 10, RareBand = 3, Sorted = 10, MostBottles = 30;
+    const int Waiting = 10, RareBand = 3, Sorted = 10;
 
     static readonly SKRect Water = new(440, 126, 1900, 890);
     static readonly SKColor WaterColor = Quellor.Art.Core.Tint.Hex("#2B5488");
@@ -95,14 +95,11 @@ public sealed class GachaProcessArea : UiObject
 
     static BottleReveal MakeReveal(Find[] finds) => new(finds, Water, WaterColor, LocalizeHelper.FromName("NAME_NEW"));
 
-    /// <summary>A large draw puts a few things that are alike into one bottle, as many as it must, and opens the best ones last.</summary>
+    /// <summary>A large draw has one bottle for each kind of thing, and opens the best ones last.</summary>
     static GachaResult[][] Fill(IReadOnlyList<GachaResult> results)
     {
         if (results.Count <= Sorted) return [.. results.Select(result => new[] { result })];
-        var kinds = results.GroupBy(result => result.ItemGlobalIndex).OrderBy(kind => GradeOf(kind.Key)).ToArray();
-        var each = 1;
-        while (each < results.Count && kinds.Sum(kind => (kind.Count() + each - 1) / each) > MostBottles) each++;
-        return [.. kinds.SelectMany(kind => kind.Chunk(each))];
+        return [.. results.GroupBy(result => result.ItemGlobalIndex).OrderBy(kind => GradeOf(kind.Key)).Select(kind => kind.ToArray())];
     }
 
     // Relics have no grade of their own: each keeps one of the calm grounds.

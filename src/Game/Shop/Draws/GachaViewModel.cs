@@ -111,7 +111,7 @@ public sealed class GachaViewModel : ViewModelBase
             results.Add(new GachaResult(row.ItemGlobalIndex, amount, !IsOwned(row.ItemGlobalIndex)));
             _getItemUseCase.Execute(new ObtainEquipmentItemBase(row.ItemGlobalIndex, amount, EquipmentBehaviourType.ObtainFromGacha));
             if (kind == CustomIdentifierType.Equipment)
-                _tracking.AddBehaviourValue(TrackingType.GetEquipmentForGacha, $"{(EquipmentType)(model.GachaType - GachaType.Rod)}", amount);
+                _tracking.AddBehaviourValue(TrackingType.GetEquipmentForGacha, $"{row.ItemGlobalIndex}", amount);
         }
         model.TotalExp += results.Count;
         _tracking.AddBehaviourValue(TrackingType.Gacha, kind, results.Count);
