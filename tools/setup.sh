@@ -10,7 +10,7 @@ need_libraries() {
     [ "$(uname -s)" = Linux ] || return 0
     local packages=()
     local known
-    known=$(ldconfig -p 2>/dev/null || /sbin/ldconfig -p 2>/dev/null || true)
+    known=$(known_libraries)
     while read -r library package; do
         grep -q "$library" <<<"$known" || packages+=("$package")
     done <<'LIST'
@@ -31,8 +31,12 @@ need_screen() {
     [ "$(uname -s)" = Linux ] || return 0
     local packages=()
     command -v Xvfb >/dev/null 2>&1 || packages+=(xvfb)
-    { ldconfig -p 2>/dev/null || /sbin/ldconfig -p 2>/dev/null; } | grep -q libXtst.so.6 || packages+=(libxtst6)
+    grep -q libXtst.so.6 <<<"$(known_libraries)" || packages+=(libxtst6)
     install_packages "${packages[@]}"
+}
+
+known_libraries() {
+    ldconfig -p 2>/dev/null || /sbin/ldconfig -p 2>/dev/null || true
 }
 
 install_packages() {

@@ -30,6 +30,9 @@ public sealed class Screen(GameLoop loop)
     /// <summary>In units; at least the reference in both directions.</summary>
     public Vector2 Size { get; private set; } = Reference;
 
+    /// <summary>Whether the window fills the player's screen. May be set; the window follows.</summary>
+    public bool IsFull { get; set; }
+
     /// <summary>Switches all of the UI's pointer and keyboard input off.</summary>
     public bool IsInputEnabled { get; set; } = true;
 
