@@ -37,7 +37,7 @@ public static class ItemHelper
         $"DESC_GEAR_{row.EquipmentType}", LocalizeHelper.FromName($"NAME_GEAR_{row.ItemGrade}"));
 
     public static string GetTranslatedItemObtain(int globalIndex, double amount) =>
-        LocalizeHelper.FromDescription("DESC_GET_CURRENCY", GetTranslatedItemName(globalIndex), amount);
+        LocalizeHelper.FromDescription("DESC_GET_CURRENCY", GetTranslatedItemName(globalIndex), amount.ToShortString());
 
     /// <summary>Says that there is too little of a currency.</summary>
     public static string GetLocalizedLackDescription(CurrencyType type) =>
