@@ -7,6 +7,8 @@ static class FirstVisits
 {
     const string Name = "Mara";
 
+    static readonly (int Width, int Height) Size = (1152, 648);
+
     /// <summary>Long enough for a busy computer; in a quiet one nothing takes a tenth of it.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(60), FishingTime = TimeSpan.FromSeconds(150);
 
@@ -19,6 +21,8 @@ static class FirstVisits
             SetSail(game);
             game.Until("a fish is landed", FishingTime, () => SavedGame.Read(folder).Fish > 0);
             Raise(game, folder);
+            game.Hands.Resize(Size.Width, Size.Height);
+            game.Until("the window has its new size", Patience, () => game.Hands.Size == Size);
             game.Close();
             before = SavedGame.Read(folder);
         }
@@ -26,6 +30,7 @@ static class FirstVisits
 
         using (var game = new RunningGame(screen, folder))
         {
+            game.Until("the window is as large as it was left", Patience, () => game.Hands.Size == Size);
             SetSail(game);
             game.Until("another fish is landed", FishingTime, () => SavedGame.Read(folder).Fish > before.Fish);
             game.Close();
@@ -41,6 +46,9 @@ static class FirstVisits
         game.Until("the title asks who plays", Patience, () => game.Hands.Sees(105, 900, Theme.Coral));
         game.Until("the terms are ticked", Patience, () => game.Hands.Sees(81, 984, Theme.Leaf), () => game.Hands.Click(92, 992), 3);
         game.Until("a name is asked for", Patience, () => game.Hands.Sees(985, 685, Theme.Coral), () => game.Hands.Click(245, 900));
+        // Its green edge shows that the field has the keyboard.
+        game.Until("the name can be written", Patience, () => game.Hands.Sees(639, 528, Theme.Aqua));
+        Thread.Sleep(500);
         game.Hands.Type(Name);
         game.Hands.Key("Return");
         game.Until("the name is taken", Patience, () => Events(folder).Contains($"\"#name_done\":\"{Name}\"", StringComparison.Ordinal));

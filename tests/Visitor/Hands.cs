@@ -21,6 +21,8 @@ sealed unsafe class Hands : IDisposable
         _root = X11.XDefaultRootWindow(_display);
     }
 
+    public (int Width, int Height) Size => SizeOf(_window);
+
     /// <summary>Finds the game's window once it is to be seen.</summary>
     public bool FindWindow()
     {
@@ -80,7 +82,7 @@ sealed unsafe class Hands : IDisposable
     public SKBitmap Look()
     {
         var window = Place();
-        window.Intersect(new SKRectI(0, 0, Size(_root).Width, Size(_root).Height));
+        window.Intersect(new SKRectI(0, 0, SizeOf(_root).Width, SizeOf(_root).Height));
         var seen = X11.XGetImage(_display, _root, window.Left, window.Top, (uint)window.Width, (uint)window.Height, X11.AllPlanes, X11.ZPixmap);
         if (seen == null) throw new VisitException("The window can't be seen");
         var picture = new SKBitmap(new SKImageInfo(seen->Width, seen->Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
@@ -127,12 +129,12 @@ sealed unsafe class Hands : IDisposable
 
     SKRectI Place()
     {
-        var (width, height) = Size(_window);
+        var (width, height) = Size;
         X11.XTranslateCoordinates(_display, _window, _root, 0, 0, out var x, out var y, out _);
         return SKRectI.Create(x, y, width, height);
     }
 
-    (int Width, int Height) Size(nuint window)
+    (int Width, int Height) SizeOf(nuint window)
     {
         if (X11.XGetWindowAttributes(_display, window, out var its) == 0) throw new VisitException("The window is gone");
         return (its.Width, its.Height);
