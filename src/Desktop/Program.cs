@@ -24,7 +24,7 @@ await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json"
 ServerClient.WarmUpAsync(server).Forget();
 
 using var loop = new GameLoop();
-using var window = new GameWindow(loop, "Quellor");
+using var window = new GameWindow(loop, "Quellor", memory: Preferences.Default);
 var loading = loop.Stage.Add(new LoadingView(painting.GetAwaiter().GetResult()), outlivesScenes: true);
 window.Open();
 using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));

@@ -40,7 +40,7 @@ public sealed class MainAchievementController : Selectable
 
     public MainAchievementController()
     {
-        (Anchor, Area, Bleed) = (Anchor.TopLeft, new(24, 140, 364, 248), 50);
+        (Anchor, Area, Bleed) = (Anchor.TopLeft, new(24, 140, 388, 248), 50);
         Components = [new FollowsLanguage(), new HasTip(Explain)];
         Clicked += ThisButton_Click;
     }

@@ -91,7 +91,7 @@ public sealed class Setting1Sheet : UiObject
     {
         var rest = _saveDataToStorageUseCase.Rest;
         _btnSaveData.Interactable = rest == TimeSpan.Zero;
-        _btnSaveData.Text = _btnSaveData.Interactable ? LocalizeHelper.FromName("NAME_SETTING_ACCOUNT_0003") : rest.ToString(@"mm\:ss", CultureInfo.InvariantCulture);
+        _btnSaveData.Text = _btnSaveData.Interactable ? LocalizeHelper.FromName("NAME_SETTING_ACCOUNT_0003") : LocalizeHelper.FromDescription("DESC_SETTING_SAVE_AGAIN", rest.ToString(@"mm\:ss", CultureInfo.InvariantCulture));
     }
 
     async Task LinkAsync()

@@ -79,7 +79,8 @@ public abstract class ProgressInfoAreaBase : UiObject
     /// <param name="immediately">Without sliding there.</param>
     public virtual void OnWaveChanged(int wave, bool immediately)
     {
-        var (now, last) = (wave - 1, _waveCellViews.Count - 1);
+        var last = _waveCellViews.Count - 1;
+        var now = Math.Min(wave - 1, last);
         // The row hangs from the middle of the window by the present wave.
         // A short row just lies there; a long one slides, with no empty end in view.
         var room = MathF.Max(0, Step * (last + 1) - WindowWidth) / 2;
