@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using SkiaSharp;
 
@@ -9,6 +10,7 @@ static class Camera
 {
     public static void Shoot(string name, string folder, int width, int height)
     {
+        Worker.WorksAtOnce = true;
         using var loop = new GameLoop();
         loop.Screen.Resize(width, height);
         var scene = SceneShelf.Open(name, loop);
@@ -28,6 +30,7 @@ static class Camera
 
     public static void Strip(string name, string file, double from, double step)
     {
+        Worker.WorksAtOnce = true;
         const int columns = 3, rows = 4, width = 640, height = 360;
         using var loop = new GameLoop();
         loop.Screen.Resize(width, height);

@@ -2,6 +2,7 @@ using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
@@ -57,5 +58,6 @@ public static class GameStart
         ViewTemplates.Add<MaintenancePopupController>();
         LobbyViews.Register();
         FishingViews.Register();
+        SaveUsStartup.RegisterViews();
     }
 }

@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Artifacts;
@@ -47,6 +48,9 @@ public static class ViewModelStartup
         Register<EquipmentViewModel>(container);
         Register<AvatarViewModel>(container);
         Register<ConstellationViewModel>(container);
+        Register<SaveUsKrakenViewModel>(container);
+        Register<SaveUsLeviathanViewModel>(container);
+        Register<SaveUsHydraViewModel>(container);
         Register<OfflineRewardViewModel>(container);
     }
 

@@ -136,6 +136,8 @@ public abstract partial class SaveUsBaseViewModel : ViewModelBase
         StateHasChanged(false);
     }
 
+    public bool CanTurnTile => _purse.EnoughCurrency(Token, SaveUsBingo.Price);
+
     public SaveUsBingo ReadBingo() => new(ContentType, _repository.ReadBingo(ContentType));
 
     void Write(SaveUsStageModel stage) => _repository.UpdateRecord(

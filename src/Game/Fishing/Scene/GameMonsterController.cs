@@ -4,6 +4,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Game.App.Messages;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.Fishing.Fight;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Combat;
@@ -19,21 +20,26 @@ public abstract class GameMonsterController : GameFishController
     public const string Idle = "Idle", Skill01 = "Skill01", Defeated = "Defeated", Rise = "Rise", Dive = "Dive";
     public const float RiseSeconds = 1.8f, DiveSeconds = 1.6f;
 
-    const string None = "None";
+    const string None = "None", Sound = "Sound";
     const float Depth = 26;
 
     [Inject] readonly FishingShareData _shareData = null!;
 
     /// <param name="skillSeconds">Length of its great blow, and the moment at which it falls.</param>
-    protected GameMonsterController(float skillSeconds, float blow)
+    /// <param name="sound">Of the blow, unless its skills have sounds of their own; begins so many seconds before it.</param>
+    protected GameMonsterController(float skillSeconds, float blow, Fx sound = Fx.None, float soundLead = 0)
     {
         Animator = Add(new Animator(
             new AnimationClip(Idle, 4, Loops: true),
-            new AnimationClip(Skill01, skillSeconds, Next: Idle) { Events = [(blow, Skill01)] },
+            new AnimationClip(Skill01, skillSeconds, Next: Idle) { Events = [(blow - soundLead, Sound), (blow, Skill01)] },
             new AnimationClip(Defeated, 3.2),
             new AnimationClip(Rise, RiseSeconds, Next: Idle),
             new AnimationClip(Dive, DiveSeconds)));
-        Animator.ClipEvent += _ => BlowAt = GameLoop.Current.Clock.Time;
+        Animator.ClipEvent += name =>
+        {
+            if (name == Skill01) BlowAt = GameLoop.Current.Clock.Time;
+            else if (sound != Fx.None) AudioHelper.Play(sound);
+        };
         WorldPosition = new(Monster.HomeX, Depth);
     }
 

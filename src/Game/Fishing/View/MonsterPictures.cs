@@ -1,4 +1,5 @@
 using Quellor.Art.Monsters;
+using Quellor.Game.Foundation;
 
 namespace Quellor.Game.Fishing.View;
 
@@ -16,8 +17,10 @@ sealed class MonsterPictures : IDisposable
 
     public Task PrepareAsync(string name)
     {
-        if (!_making.TryGetValue(name, out var making)) _making[name] = making = MakeAsync(name);
-        return making;
+        if (_making.TryGetValue(name, out var making)) return making;
+        // Known before it is begun: who comes back to no place has been forgotten.
+        _making[name] = Task.CompletedTask;
+        return _making[name] = MakeAsync(name);
     }
 
     public void Dispose()
@@ -29,7 +32,7 @@ sealed class MonsterPictures : IDisposable
 
     async Task MakeAsync(string name)
     {
-        var monster = await Task.Run(Bestiary.All.First(monster => monster.Name == name).Make);
+        var monster = await Worker.RunAsync(Bestiary.All.First(monster => monster.Name == name).Make);
         // Its sea may have been left meanwhile.
         if (_making.ContainsKey(name) && _monsters.TryAdd(name, monster)) return;
         monster.Dispose();
