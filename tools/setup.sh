@@ -10,7 +10,7 @@ need_libraries() {
     [ "$(uname -s)" = Linux ] || return 0
     local packages=()
     local known
-    known=$(ldconfig -p 2>/dev/null || /sbin/ldconfig -p 2>/dev/null || true)
+    known=$(known_libraries)
     while read -r library package; do
         grep -q "$library" <<<"$known" || packages+=("$package")
     done <<'LIST'
@@ -23,10 +23,27 @@ libXi.so.6 libxi6
 libXrandr.so.2 libxrandr2
 libasound.so.2 libasound2
 LIST
-    [ ${#packages[@]} -eq 0 ] && return 0
+    install_packages "${packages[@]}"
+}
+
+# What the tests need to play the game in a window where nobody sits.
+need_screen() {
+    [ "$(uname -s)" = Linux ] || return 0
+    local packages=()
+    command -v Xvfb >/dev/null 2>&1 || packages+=(xvfb)
+    grep -q libXtst.so.6 <<<"$(known_libraries)" || packages+=(libxtst6)
+    install_packages "${packages[@]}"
+}
+
+known_libraries() {
+    ldconfig -p 2>/dev/null || /sbin/ldconfig -p 2>/dev/null || true
+}
+
+install_packages() {
+    [ $# -eq 0 ] && return 0
     if command -v apt-get >/dev/null 2>&1 && [ "$(id -u)" = 0 ]; then
-        { apt-get update && apt-get install -y --no-install-recommends "${packages[@]}"; } >/dev/null 2>&1 && return 0
+        { apt-get update && apt-get install -y --no-install-recommends "$@"; } >/dev/null 2>&1 && return 0
     fi
-    # The tests need no display, and the game can still draw without some of these: say it and go on.
-    echo "Missing system libraries; install: ${packages[*]}" >&2
+    # The game can still draw without some of these: say it and go on.
+    echo "Missing system libraries; install: $*" >&2
 }

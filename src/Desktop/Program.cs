@@ -14,12 +14,8 @@ using Quellor.Game.Start;
 using Quellor.LocalServer;
 using R3;
 
-using var folder = DataFolder.TryOwn();
-if (folder is null)
-{
-    HostSystem.Tell("Quellor", LocalizeHelper.FromDescription("DESC_ALREADY_RUNNING"));
-    return;
-}
+using var folder = Own();
+if (folder is null) return;
 
 // The first pictures are painted, and the server starts, while the window opens.
 var painting = Task.Run(() => new LoadingPage());
@@ -28,7 +24,7 @@ await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json"
 ServerClient.WarmUpAsync(server).Forget();
 
 using var loop = new GameLoop();
-using var window = new GameWindow(loop, "Quellor");
+using var window = new GameWindow(loop, "Quellor", memory: Preferences.Default);
 var loading = loop.Stage.Add(new LoadingView(painting.GetAwaiter().GetResult()), outlivesScenes: true);
 window.Open();
 using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));
@@ -47,3 +43,19 @@ window.BackgroundChanged += AppHelper.SetBackground;
 window.Run();
 AppHelper.TellQuitting();
 ConfigHelper.Save();
+
+// Null, and the player knows why, when the game can't be played from its folder.
+static IDisposable? Own()
+{
+    try
+    {
+        if (DataFolder.TryOwn() is { } folder) return folder;
+        HostSystem.Tell("Quellor", LocalizeHelper.FromDescription("DESC_ALREADY_RUNNING"));
+    }
+    catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+    {
+        Environment.ExitCode = 1;
+        HostSystem.Tell("Quellor", LocalizeHelper.FromDescription("DESC_FOLDER_CLOSED", DataFolder.Root));
+    }
+    return null;
+}

@@ -5,6 +5,8 @@ public static class DataFolder
 {
     public const string Variable = "QUELLOR_DATA";
 
+    const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+
     static string? _root;
 
     /// <summary>Absolute path; made on first use. Tests and second profiles may set it before anything reads it.</summary>
@@ -13,7 +15,14 @@ public static class DataFolder
         get
         {
             _root ??= Choose();
-            Directory.CreateDirectory(_root);
+            try
+            {
+                Make(_root);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                // Whoever writes there will say so; settings can be read without the folder.
+            }
             return _root;
         }
         set => _root = Path.GetFullPath(value);
@@ -25,27 +34,62 @@ public static class DataFolder
     /// Claims the folder for this process until the result is disposed or the process ends, however it ends.
     /// Null when another process has it: then nothing in the folder may be touched.
     /// </summary>
+    /// <exception cref="IOException">The folder can't be made or written to.</exception>
+    /// <exception cref="UnauthorizedAccessException">The same.</exception>
     public static IDisposable? TryOwn() => TryOwn(Root);
 
     public static IDisposable? TryOwn(string folder)
     {
-        Directory.CreateDirectory(folder);
+        Make(folder);
+        // The lock of an earlier visit may open where nothing new can be written.
+        File.Create(Path.Combine(folder, $"write-{Environment.ProcessId}.test"), 1, FileOptions.DeleteOnClose).Dispose();
         try
         {
             return new FileStream(Path.Combine(folder, "in-use.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException)
+        catch (IOException error) when (IsTaken(error))
         {
             return null;
         }
     }
 
+    /// <summary>
+    /// Closed to the machine's other users, for what lies in it signs the player in. A folder that the player has filled with other
+    /// things stays as it is.
+    /// </summary>
+    static void Make(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            Directory.CreateDirectory(folder); // a profile is closed there already
+            return;
+        }
+
+        if (!Directory.Exists(folder)) Directory.CreateDirectory(folder, OwnerOnly);
+        var mode = File.GetUnixFileMode(folder);
+        if ((mode & ~OwnerOnly) == 0 || (folder != Usual() && Directory.EnumerateFileSystemEntries(folder).Any())) return;
+        try
+        {
+            File.SetUnixFileMode(folder, mode & OwnerOnly);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning(nameof(DataFolder), $"{folder} stays open to others: {error.Message}");
+        }
+    }
+
+    /// <summary>What the systems answer for a file that another process holds: Windows, Linux, macOS.</summary>
+    static bool IsTaken(IOException error) => error.HResult is unchecked((int)0x80070020) or 11 or 35;
+
     static string Choose()
     {
         var chosen = Environment.GetEnvironmentVariable(Variable);
-        if (!string.IsNullOrWhiteSpace(chosen)) return Path.GetFullPath(chosen);
+        return string.IsNullOrWhiteSpace(chosen) ? Usual() : Path.GetFullPath(chosen);
+    }
 
-        var usual = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+    static string Usual()
+    {
+        var usual = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return Path.Combine(usual.Length > 0 ? usual : AppContext.BaseDirectory, "Quellor");
     }
 }

@@ -12,8 +12,16 @@ static class Camera
         using var loop = new GameLoop();
         loop.Screen.Resize(width, height);
         var scene = SceneShelf.Open(name, loop);
-        loop.Run(double.TryParse(Environment.GetEnvironmentVariable("SHOOT_AT"), out var at) ? at : scene.ShootAt);
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        var seconds = double.TryParse(Environment.GetEnvironmentVariable("SHOOT_AT"), out var at) ? at : scene.ShootAt;
+        // A camera that glides does so from one picture to the next.
+        const double drawn = 1.5;
+        loop.Run(seconds - drawn);
+        for (var left = Math.Min(seconds, drawn); left > 0; left -= 0.1)
+        {
+            loop.Run(Math.Min(left, 0.1));
+            if (seconds > drawn) loop.Screen.Draw(surface.Canvas);
+        }
         loop.Screen.Draw(surface.Canvas);
         Save(surface, Path.Combine(folder, name.Replace('/', '-') + ".png"));
     }

@@ -1,3 +1,4 @@
+using System.Runtime.ExceptionServices;
 using System.Threading.Tasks.Sources;
 
 namespace Quellor.Engine.Loop;
@@ -77,6 +78,6 @@ sealed class FrameWait : IValueTaskSource
         (_until, _token, _error) = (null, default, null);
         Idle.Push(this);
         if (status == ValueTaskSourceStatus.Canceled) throw new OperationCanceledException(cancelled);
-        if (error is not null) throw error;
+        if (error is not null) ExceptionDispatchInfo.Throw(error);
     }
 }

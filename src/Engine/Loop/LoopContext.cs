@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.ExceptionServices;
 
 namespace Quellor.Engine.Loop;
 
@@ -18,12 +19,24 @@ sealed class LoopContext : SynchronizationContext
             return;
         }
         using var done = new ManualResetEventSlim();
+        ExceptionDispatchInfo? fault = null;
         Post(_ =>
         {
-            work(state);
-            done.Set();
+            try
+            {
+                work(state);
+            }
+            catch (Exception error)
+            {
+                fault = ExceptionDispatchInfo.Capture(error);
+            }
+            finally
+            {
+                done.Set();
+            }
         }, null);
         done.Wait();
+        fault?.Throw();
     }
 
     /// <summary>The same instance everywhere: a continuation runs inside the completing call only if it recognises its context.</summary>

@@ -38,15 +38,7 @@ sealed class FocusRouter(GameLoop loop)
     void Collect(SceneObject at)
     {
         if (!at.Active) return;
-        if (at is Selectable { IsUsable: true, TakesTouches: true } control && IsReachable(control)) _stops.Add(control);
+        if (at is Selectable { IsUsable: true, TakesTouches: true } control && loop.Screen.IsReachable(control)) _stops.Add(control);
         foreach (var child in at.Children) Collect(child);
-    }
-
-    /// <summary>What a click couldn't reach, because a popup lies over it, the keyboard doesn't reach either.</summary>
-    bool IsReachable(Selectable control)
-    {
-        SceneObject? at = loop.Screen.Hit(control.ToScreenPoint(new(control.Width / 2, control.Height / 2)));
-        while (at is not null && at != control) at = at.Parent;
-        return at is not null;
     }
 }

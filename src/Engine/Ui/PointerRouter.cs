@@ -10,6 +10,7 @@ sealed class PointerRouter(GameLoop loop)
 {
     const float DragThreshold = 8;
 
+    readonly PressGuard _guard = new();
     IPressTarget? _pressed;
     IHoverTarget? _hovered;
     IDragTarget? _dragged;
@@ -18,12 +19,14 @@ sealed class PointerRouter(GameLoop loop)
 
     public void Run(bool enabled)
     {
+        var events = loop.Pointer.Events;
         if (!enabled)
         {
+            // A double click may begin here and end when the screen answers again.
+            if (loop.Pointer.WentDown) Allows(null, loop.Pointer.Position);
             Cancel();
             return;
         }
-        var events = loop.Pointer.Events;
         for (var i = 0; i < events.Count; i++)
             try
             {
@@ -33,7 +36,10 @@ sealed class PointerRouter(GameLoop loop)
             {
                 Log.Error(nameof(PointerRouter), error);
             }
-        Hover(loop.Screen.Hit(loop.Pointer.Position));
+        var below = loop.Screen.Hit(loop.Pointer.Position);
+        Hover(below);
+        var target = Target<IPressTarget>(below);
+        _guard.Watch(target, loop.Pointer.Moved, _pressed is not null && ReferenceEquals(target, _pressed), loop.Clock.UnscaledTime);
     }
 
     void Handle(PointerEvent now)
@@ -44,6 +50,7 @@ sealed class PointerRouter(GameLoop loop)
                 _hit = loop.Screen.Hit(now.At);
                 _from = now.At;
                 _pressed = Target<IPressTarget>(_hit);
+                if (!Allows(_pressed, now.At)) _pressed = null;
                 if (_pressed as UiObject != loop.Screen.Focus) loop.Screen.Focus = null;
                 _pressed?.PointerDown(now.At);
                 break;
@@ -87,9 +94,13 @@ sealed class PointerRouter(GameLoop loop)
         dragged?.DragEnd(at);
         if (pressed is null or SceneObject { IsAlive: false }) return;
         var inside = ReferenceEquals(Target<IPressTarget>(loop.Screen.Hit(at)), pressed);
+        // The release itself may change what the control says.
+        var isUnchanged = _guard.IsUnchanged(pressed);
         pressed.PointerUp(at, inside);
-        if (inside && dragged is null) pressed.Click();
+        if (inside && dragged is null && isUnchanged) pressed.Click();
     }
+
+    bool Allows(IPressTarget? target, SKPoint at) => _guard.Allows(target, at, loop.Screen.Scale, loop.Clock.UnscaledTime);
 
     void Cancel()
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quellor.Engine.Loop;
+using Quellor.Engine.Objects;
 using SkiaSharp;
 
 namespace Quellor.Engine.Ui;
@@ -31,6 +32,9 @@ public sealed class Screen(GameLoop loop)
 
     /// <summary>In units; at least the reference in both directions.</summary>
     public Vector2 Size { get; private set; } = Reference;
+
+    /// <summary>Whether the window fills the player's screen. May be set; the window follows.</summary>
+    public bool IsFull { get; set; }
 
     /// <summary>Switches all of the UI's pointer and keyboard input off.</summary>
     public bool IsInputEnabled { get; set; } = true;
@@ -66,6 +70,14 @@ public sealed class Screen(GameLoop loop)
         _found.Clear();
         for (var i = _canvases.Count - 1; i >= 0 && _found.Count == 0; i--) HitCanvas(_canvases[i].Root, at, _found, firstOnly: true);
         return _found.Count > 0 ? _found[0] : null;
+    }
+
+    /// <summary>What a click couldn't reach, because a popup lies over it, the keyboard mustn't reach either.</summary>
+    public bool IsReachable(UiObject control)
+    {
+        SceneObject? at = Hit(control.ToScreenPoint(new(control.Width / 2, control.Height / 2)));
+        while (at is not null && at != control) at = at.Parent;
+        return at is not null;
     }
 
     internal void RouteInput()

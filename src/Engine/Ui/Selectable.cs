@@ -44,6 +44,12 @@ public abstract class Selectable : Painted, IPressTarget, IHoverTarget
     /// <summary>Whether a press would do something now.</summary>
     public bool IsUsable => Enabled && IsInteractable && ActiveInHierarchy;
 
+    /// <summary>What the player reads on it. When that changes under the pointer, presses wait until it could be read.</summary>
+    protected internal virtual string Wording => "";
+
+    /// <summary>What a press costs; empty when nothing.</summary>
+    protected internal virtual string Cost => "";
+
     public SelectableState State
     {
         get => _state;

@@ -19,10 +19,12 @@ public sealed unsafe class GameWindow : IDisposable
     readonly GameLoop _loop;
     readonly SDL_Window* _window;
     readonly ICanvasTarget _target;
+    readonly WindowPlace _place;
     bool _open = true;
     SKRect? _writingAt;
 
-    public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720)
+    /// <param name="memory">Keeps place, size and full screen for the next start; the owner saves it after <see cref="Run"/>.</param>
+    public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720, Preferences? memory = null)
     {
         _loop = loop;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
@@ -38,6 +40,8 @@ public sealed unsafe class GameWindow : IDisposable
         }
         SDL_SetWindowMinimumSize(_window, 640, 360);
         loop.Clipboard = new SystemClipboard();
+        _place = new WindowPlace(_window, loop.Screen, memory);
+        _place.Restore();
         Resize();
     }
 
@@ -81,10 +85,12 @@ public sealed unsafe class GameWindow : IDisposable
             _loop.Step(now - last);
             last = now;
             FollowWriting();
+            _place.Follow();
             if (!IsMinimized && _loop.Clock.Frame % DrawEvery == 0) Draw();
             FrameDone?.Invoke(clock.Elapsed.TotalSeconds - now);
             Rest(1.0 / (IsMinimized ? MinimizedFrameRate : _loop.FrameRate) - (clock.Elapsed.TotalSeconds - now));
         }
+        _place.Keep();
     }
 
     public void Dispose()
@@ -165,6 +171,13 @@ public sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Resize();
+                _place.Changed();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
+                _place.Changed();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                _place.FullChanged();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 IsMinimized = true;
@@ -188,6 +201,9 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 pointer.Turn(now.wheel.y);
                 break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(now.key):
+                if (!now.key.repeat) _loop.Screen.IsFull = !_loop.Screen.IsFull;
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 keys.Press(Translate(now.key.key), (now.key.mod & Command) != 0, (now.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
                 break;
@@ -210,6 +226,9 @@ public sealed unsafe class GameWindow : IDisposable
         var density = SDL_GetWindowPixelDensity(_window);
         _loop.Pointer.Move(x * density, y * density);
     }
+
+    static bool IsFullScreenKey(in SDL_KeyboardEvent press) => press.key == SDL_Keycode.SDLK_F11
+        || press.key is SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER && (press.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
 
     static string Text(byte* text) => text == null ? "" : Encoding.UTF8.GetString(System.Runtime.InteropServices.MemoryMarshal.CreateReadOnlySpanFromNullTerminated(text));
 

@@ -10,15 +10,6 @@ public static unsafe class HostSystem
 {
     static bool HasVideo => SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0;
 
-    public static string Clipboard
-    {
-        get => HasVideo ? SDL_GetClipboardText() ?? "" : "";
-        set
-        {
-            if (HasVideo) SDL_SetClipboardText(value);
-        }
-    }
-
     /// <summary>Shows a page in the player's browser. Only web addresses are opened.</summary>
     public static bool OpenUrl(string? address)
     {

@@ -19,6 +19,8 @@ public sealed class AuthenticationRepository(Preferences preferences, Authentica
     const string SocialUserIdKey = "AccountSocialUserId";
     const string SocialNameKey = "AccountSocialName";
 
+    const string KeptGuestKey = "AccountKeptGuest";
+
     static readonly string[] Keys =
     [
         VeskoIdKey, OrrinIdKey, UsernameKey, NicknameKey, AvatarIndexKey,
@@ -96,6 +98,12 @@ public sealed class AuthenticationRepository(Preferences preferences, Authentica
     {
         get => preferences.GetString(SocialNameKey);
         set => preferences.SetString(SocialNameKey, value);
+    }
+
+    public string KeptGuest
+    {
+        get => preferences.GetString(KeptGuestKey);
+        set => preferences.SetString(KeptGuestKey, value);
     }
 
     public void Save() => preferences.Save();

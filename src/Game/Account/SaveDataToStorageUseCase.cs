@@ -1,3 +1,5 @@
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
@@ -10,6 +12,19 @@ namespace Quellor.Game.Account;
 /// <summary>The player wants the save in the harbour now. A guest learns why that takes a linked account.</summary>
 public sealed class SaveDataToStorageUseCase(IAuthenticationRepository account)
 {
+    static readonly TimeSpan CoolDown = TimeSpan.FromMinutes(20);
+
+    /// <summary>How long the player has to wait until the next save by hand. Guests needn't: they only learn why to link.</summary>
+    public TimeSpan Rest
+    {
+        get
+        {
+            if (account.IsGuest() || ConfigHelper.Preferences.SaveAskedTime is not { } asked) return TimeSpan.Zero;
+            var rest = asked + CoolDown - TimeHelper.UtcNow;
+            return rest <= CoolDown && rest > TimeSpan.Zero ? rest : TimeSpan.Zero; // longer only after a wrong clock
+        }
+    }
+
     public async Task Execute(Action? onSuccess = null)
     {
         if (account.IsGuest())
@@ -18,7 +33,12 @@ public sealed class SaveDataToStorageUseCase(IAuthenticationRepository account)
             return;
         }
         var isSaved = await BundleHelper.SaveToServerForceAsync() == ServiceStatusCode.Ok;
-        if (isSaved) onSuccess?.Invoke();
+        if (isSaved)
+        {
+            ConfigHelper.Preferences.SaveAskedTime = TimeHelper.UtcNow;
+            ConfigHelper.Preferences.SaveSoon();
+            onSuccess?.Invoke();
+        }
         NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(isSaved ? "DESC_DATA_SAVE_SUCCESSFULLY" : "DESC_DATA_SAVE_FAILURE"));
     }
 }

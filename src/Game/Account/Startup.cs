@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App.Settings;
+using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Save;
 using Quellor.Game.Server;
 using Quellor.Wire;
@@ -22,6 +23,7 @@ public static class Startup
         .BindTransient<LinkSocialUseCase>()
         .BindTransient<LinkGuestUseCase>()
         .BindTransient<SaveDataToStorageUseCase>()
+        .BindTransient<ChangeAvatarUseCase>()
         .BindTransient<StorageLoadUseCase>()
         .BindTransient<StorageGetLastModifiedDateUseCase>()
         .BindTransient(c => new StorageSaveUseCase(

@@ -8,9 +8,12 @@ public sealed class FishingScreens(IContentAccess contents) : IFishingScreens
 {
     public void CoverMapChange(bool visible) => NavigationHelper.VisibleMapChangingTransition(visible);
 
+    public void CoverSecretSeaChange(bool visible) => NavigationHelper.VisibleSecretSeaTransition(visible);
+
     public Task GoBackHomeAsync() => NavigationHelper.GoBackHomeAsync();
 
-    public void OfferNextMap() => NavigationHelper.PushPopup(Popup.MapOpenPopup);
+    /// <summary>In place of whatever panel or popup is open.</summary>
+    public void OfferNextMap() => contents.PushAndRelease(Popup.MapOpenPopup, null, ContentLayer.Popup);
 
     public void OfferHelpAfterLoss()
     {

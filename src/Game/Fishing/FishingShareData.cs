@@ -24,9 +24,6 @@ public sealed class FishingShareData
     /// <summary>Without a map there is still water to fish in.</summary>
     public GameSeaContainer GameSea { get; set; } = new();
 
-    public SkillBeamEffect? SkillBeam { get; set; }
-    public Skill_Target_Follow? SkillTargetFollowCustom { get; set; }
-
     /// <summary>Where the next fade lies.</summary>
     public GameTransitionType GameTransitionType { get; set; } = GameTransitionType.ForwardToUI;
 
@@ -51,8 +48,6 @@ public sealed class FishingShareData
 
     public void EndFighting()
     {
-        SkillBeam?.EndFighting();
-        SkillTargetFollowCustom?.EndFighting();
         if (CharacterData is { } character) character.Other = null;
     }
 }

@@ -3,6 +3,9 @@ namespace Quellor.Game.MasterData;
 /// <summary>The normal route (1, 2, 3 ...), its hard twins (2001, 2002 ...) and the seas of the event modes.</summary>
 public sealed class Map(Cells cells) : BaseTable
 {
+    /// <summary>The number of a hard map is that of its normal twin and this.</summary>
+    public const int HardMaps = 2000;
+
     public static MapManager Manager { get; } = new();
 
     public override int Index { get; init; } = cells.Int();

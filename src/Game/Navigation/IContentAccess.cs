@@ -16,6 +16,9 @@ public interface IContentAccess
     /// <summary>Whether the game has a screen for it at all.</summary>
     bool HasView(ContentType contentType);
 
+    /// <summary>What a closed content still needs, in a sentence.</summary>
+    string GetLockMessage(ContentType contentType);
+
     /// <summary>The red dot.</summary>
     void SetNotificationState(ContentType contentType, bool active);
 

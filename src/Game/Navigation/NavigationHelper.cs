@@ -151,6 +151,9 @@ public static class NavigationHelper
 
     public static void PushToastMessage(string message, float duration = 2, SKColor? textColor = null) => Navigation.PushToastMessage(message, duration, textColor);
 
+    /// <param name="localKey">A term that starts with NAME or DESC.</param>
+    public static void PushToastMessageWithLocalized(string localKey, float duration = 2) => PushToastMessage(LocalizeHelper.FromNameOrDesc(localKey), duration);
+
     public static void VisibleMapChangingTransition(bool visible) => Navigation.MapChangeTransition.SetVisible(visible);
     public static void VisibleSecretSeaTransition(bool visible) => Navigation.SecretSeaTransition.SetVisible(visible);
     public static void VisibleSavePower(bool visible) =>

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Quellor.Game.Navigation;
 
-/// <summary>What has grown: the old value, an arrow, the new value.</summary>
+/// <summary>What has grown: the old value, an arrow, the new value. Dark, as names and gains are written in light colours.</summary>
 public sealed class ToastMessageArrowPopup : ToastMessagePopup
 {
     const float Side = 36, ArrowWidth = 92, PillHeight = 76;
@@ -15,8 +15,8 @@ public sealed class ToastMessageArrowPopup : ToastMessagePopup
 
     public ToastMessageArrowPopup(string messageBefore, string messageAfter)
     {
-        var before = new Label(messageBefore) { Anchor = Anchor.Left, Size = 28, Color = Theme.InkSoft };
-        var after = new Label(messageAfter) { Anchor = Anchor.Right, Size = 30, Color = Theme.Leaf.Sink(0.2f) };
+        var before = new Label(messageBefore) { Anchor = Anchor.Left, Size = 28, Color = Theme.Cloud };
+        var after = new Label(messageAfter) { Anchor = Anchor.Right, Size = 30, Color = Theme.Cloud };
         before.SizeDelta = before.Measure() with { Y = PillHeight };
         after.SizeDelta = after.Measure() with { Y = PillHeight };
         before.AnchoredPosition = new(Side, 0);
@@ -27,7 +27,7 @@ public sealed class ToastMessageArrowPopup : ToastMessagePopup
         [
             new Picture((canvas, area) =>
             {
-                Panel.Sheet(canvas, area, area.Height / 2);
+                Panel.Plate(canvas, area, area.Height / 2, 0.88f);
                 Brush.Scrap(canvas, Arrow, arrow, area.MidY, 21, 19, 0, Theme.Leaf);
             }) { Anchor = Anchor.Fill },
             before, after,

@@ -10,13 +10,20 @@ public sealed class ToastMessagePopupController : UiObject
     const float Top = 408, Step = 86;
 
     readonly Queue<ToastMessagePopup> _popups = new();
+    bool _isAppearing;
 
     public ToastMessagePopupController() => Anchor = Anchor.Fill;
 
+    /// <summary>Units on the right that a panel takes from the middle.</summary>
+    public float TakenOnRight
+    {
+        set => (SizeDelta, AnchoredPosition) = (new(-value, 0), new(-value / 2, 0));
+    }
+
     public static ToastMessagePopupController? Instance => SingleNavigation.Instance?.ToastPopups;
 
-    /// <summary>A toast is just appearing. Those who report often leave theirs out then.</summary>
-    public bool Showing { get; private set; }
+    /// <summary>There is a toast. Those who report often leave theirs out then.</summary>
+    public bool Showing => _isAppearing || Children.Count > 0;
 
     public void ShowMessage(string message, float duration)
     {
@@ -35,8 +42,8 @@ public sealed class ToastMessagePopupController : UiObject
 
     void ShowNext()
     {
-        if (Showing || !IsAlive || !_popups.TryDequeue(out var toast)) return;
-        Showing = true;
+        if (_isAppearing || !IsAlive || !_popups.TryDequeue(out var toast)) return;
+        _isAppearing = true;
         for (var i = 0; i < Children.Count; i++)
             Tweens.Move((UiObject)Children[i], new(0, -Top - Step * (Children.Count - i)), 0.2f).Unscaled();
         toast.AnchoredPosition = new(0, -Top);
@@ -46,7 +53,7 @@ public sealed class ToastMessagePopupController : UiObject
 
     void HasAppeared()
     {
-        Showing = false;
+        _isAppearing = false;
         ShowNext();
     }
 }

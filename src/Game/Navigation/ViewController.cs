@@ -10,7 +10,7 @@ namespace Quellor.Game.Navigation;
 /// Base of every page, popup, dialog, tab sheet and panel. A view is made anew for each push and destroyed after its pop.
 /// <para>
 /// To write one: return what it shows from <see cref="Build"/>, where injected members can be used already; read the parameters and
-/// subscribe in <see cref="OnPush"/>; register its template with <c>Resources.Add("View/ExitPopup", () => new ExitPopupController())</c>.
+/// subscribe in <see cref="OnPush"/>; register its template with <c>ViewTemplates.Add&lt;ExitPopupController&gt;()</c>.
 /// <c>MessagePopupController</c> is a small complete example.
 /// </para>
 /// <para>

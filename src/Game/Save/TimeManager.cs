@@ -19,6 +19,9 @@ public sealed class TimeManager(TimeRepository timeRepository) : IDisposable
 {
     const double AlarmStep = 0.1;
 
+    /// <summary>A clock put back by less, just after a refresh, doesn't bring the next one.</summary>
+    static readonly TimeSpan ClockCorrection = TimeSpan.FromHours(1);
+
     static readonly RefreshDurationType[] Refreshes = [RefreshDurationType.Daily, RefreshDurationType.Weekly, RefreshDurationType.Monthly];
 
     readonly HashSet<string> _alarms = [];
@@ -150,13 +153,13 @@ public sealed class TimeManager(TimeRepository timeRepository) : IDisposable
 
     void Tick(Action<TrackingType, double> trackingAction)
     {
+        if (Pause) return;
         _countedSeconds += GameLoop.Current.Clock.UnscaledDelta;
         while (_countedSeconds >= 1)
         {
             _countedSeconds--;
             trackingAction(TrackingType.PlaySeconds, 1);
         }
-        if (Pause) return;
         _timeBundle.SaveLastPlaySeconds((float)GetElapsedSeconds(_timeBundle.LastLogOnTime));
         CheckRefreshTime();
 
@@ -167,7 +170,22 @@ public sealed class TimeManager(TimeRepository timeRepository) : IDisposable
             if (model.Played) model.OnNext();
     }
 
-    bool IsDue(RefreshDurationType type) => NextDate(type) <= TimeHelper.UtcNow;
+    /// <summary>
+    /// Also when the date lies further off than it ever can: it was set while the computer's clock was wrong, and nothing would be
+    /// refreshed until then.
+    /// </summary>
+    bool IsDue(RefreshDurationType type)
+    {
+        var wait = NextDate(type) - TimeHelper.UtcNow;
+        return wait <= TimeSpan.Zero || wait > LongestWait(type) + ClockCorrection;
+    }
+
+    static TimeSpan LongestWait(RefreshDurationType type) => TimeSpan.FromDays(type switch
+    {
+        RefreshDurationType.Daily => 1,
+        RefreshDurationType.Weekly => 7,
+        _ => 31,
+    });
 
     DateTime NextDate(RefreshDurationType type) => type switch
     {

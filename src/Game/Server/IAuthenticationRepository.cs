@@ -25,6 +25,9 @@ public interface IAuthenticationRepository
     string ChatGroupName { get; set; }
     string Version { get; }
 
+    /// <summary>A guest whom the player has left for a linked account: this device holds the only key. Outlives <see cref="Delete"/>.</summary>
+    string KeptGuest { get; set; }
+
     void Save();
 
     /// <summary>Forgets the account and its tokens.</summary>

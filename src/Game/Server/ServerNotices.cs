@@ -1,4 +1,4 @@
-using System.Diagnostics;
+using Quellor.Engine.Window;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Popups;
@@ -63,10 +63,7 @@ public sealed class ServerNotices(Action quit, Func<Task> goToRegistration) : IS
             ActiveBackKey = false,
             VisibleCloseButton = false,
         });
-
-        // The address comes from outside: only a web page may be opened.
-        if (Uri.TryCreate(page, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
-            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        HostSystem.OpenUrl(page);
         quit();
     }
 

@@ -65,6 +65,7 @@ public abstract class ServerServiceUseCaseBase(IServerNotices notices)
     {
         ServiceStatusCode.BlockedUser => notices.TellAsync("DESC_SIGNIN_BLOCKED", nickname, veskoId),
         ServiceStatusCode.NotLogin => notices.TellAsync("DESC_SIGNIN_NOT_ALLOWED", nickname, veskoId),
+        ServiceStatusCode.NotShiMing => notices.TellAsync("DESC_SIGNIN_NOT_CERTIFIED", nickname, veskoId),
         ServiceStatusCode.OutVersion => notices.TellToUpdateAsync(updatePage),
         _ => notices.TellAsync("DESC_SIGNIN_DELETED", nickname, veskoId),
     };

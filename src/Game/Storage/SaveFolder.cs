@@ -6,7 +6,7 @@ namespace Quellor.Game.Storage;
 /// <summary>
 /// Replaces groups of files so that either the whole group takes effect or none of it, whenever the process or the
 /// power ends. New content waits flushed in ".tmp" files; the journal, renamed into place, is the moment it counts.
-/// What a file held before stays beside it as ".bak".
+/// What a file held before stays beside it as ".bak"; a new file has its own copy there.
 /// </summary>
 public sealed class SaveFolder(string path)
 {
@@ -90,6 +90,7 @@ public sealed class SaveFolder(string path)
     {
         if (!File.Exists(TemporaryPathOf(name))) return;
         if (File.Exists(PathOf(name))) File.Move(PathOf(name), PreviousPathOf(name), overwrite: true);
+        else if (!File.Exists(PreviousPathOf(name))) File.Copy(TemporaryPathOf(name), PreviousPathOf(name));
         File.Move(TemporaryPathOf(name), PathOf(name));
     }
 

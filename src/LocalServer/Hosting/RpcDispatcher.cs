@@ -17,9 +17,9 @@ sealed class RpcDispatcher(RpcRoutes routes, CancellationToken stopping)
         try
         {
             using var ending = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted, stopping);
-            var handler = routes.Find(http.Request.Path.Value!);
-            var request = await ReadMessageAsync(http.Request.Body, ending.Token);
-            await WriteMessageAsync(http.Response, handler(request, http.Request.Headers.Authorization), ending.Token);
+            var route = routes.Find(http.Request.Path.Value!);
+            var request = await ReadMessageAsync(http.Request.Body, route.MaxBody, ending.Token);
+            await WriteMessageAsync(http.Response, route.Handler(request, http.Request.Headers.Authorization), ending.Token);
         }
         catch (RpcFailure e)
         {
@@ -39,14 +39,14 @@ sealed class RpcDispatcher(RpcRoutes routes, CancellationToken stopping)
         if (detail.Length > 0) http.Response.AppendTrailer("grpc-message", Uri.EscapeDataString(detail));
     }
 
-    static async Task<byte[]> ReadMessageAsync(Stream body, CancellationToken cancellation)
+    static async Task<byte[]> ReadMessageAsync(Stream body, int maxLength, CancellationToken cancellation)
     {
         var prefix = new byte[PrefixLength];
         await body.ReadExactlyAsync(prefix, cancellation);
         if (prefix[0] != 0) throw new RpcFailure(RpcStatus.Unimplemented, "compressed message");
 
         var length = BinaryPrimitives.ReadUInt32BigEndian(prefix.AsSpan(1));
-        if (length > MaxBody) throw new RpcFailure(RpcStatus.ResourceExhausted, "message too large");
+        if (length > maxLength) throw new RpcFailure(RpcStatus.ResourceExhausted, "message too large");
 
         var message = new byte[length];
         await body.ReadExactlyAsync(message, cancellation);

@@ -7,33 +7,39 @@ namespace Quellor.LocalServer.Hosting;
 /// <summary>Takes a request's body and its authorization header, gives the answer's body.</summary>
 delegate byte[] RpcHandler(ReadOnlyMemory<byte> body, string? authorization);
 
+/// <param name="MaxBody">Longest request in bytes.</param>
+readonly record struct RpcRoute(RpcHandler Handler, int MaxBody);
+
 /// <summary>Which method answers which path. One call at a time works on the kept data, so that services need no locks.</summary>
 sealed class RpcRoutes(ServerStore store, Sessions sessions)
 {
-    readonly Dictionary<string, RpcHandler> _handlers = [];
+    /// <summary>Enough for all that isn't a whole save.</summary>
+    const int SmallBody = 64 << 10;
 
-    public RpcHandler Find(string path) =>
-        _handlers.GetValueOrDefault(path) ?? throw new RpcFailure(RpcStatus.Unimplemented, $"{path} is not served");
+    readonly Dictionary<string, RpcRoute> _routes = [];
+
+    public RpcRoute Find(string path) =>
+        _routes.TryGetValue(path, out var route) ? route : throw new RpcFailure(RpcStatus.Unimplemented, $"{path} is not served");
 
     /// <summary>A method that anybody may call.</summary>
     public void Map<TRequest, TResponse>(string path, Func<TRequest, TResponse> method) =>
-        _handlers.Add(path, (body, _) =>
+        _routes.Add(path, new((body, _) =>
         {
             var request = Decode<TRequest>(body);
             TResponse response;
             lock (store) response = method(request);
             return WireSerializer.Serialize(response);
-        });
+        }, SmallBody));
 
     /// <summary>A method for signed-in players; the account follows from the token alone.</summary>
-    public void MapSignedIn<TRequest, TResponse>(string path, Func<Account, TRequest, TResponse> method) =>
-        _handlers.Add(path, (body, authorization) =>
+    public void MapSignedIn<TRequest, TResponse>(string path, Func<Account, TRequest, TResponse> method, int maxBody = SmallBody) =>
+        _routes.Add(path, new((body, authorization) =>
         {
             var request = Decode<TRequest>(body);
             TResponse response;
             lock (store) response = method(sessions.Authenticate(authorization), request);
             return WireSerializer.Serialize(response);
-        });
+        }, maxBody));
 
     static TRequest Decode<TRequest>(ReadOnlyMemory<byte> body)
     {

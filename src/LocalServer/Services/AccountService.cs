@@ -10,6 +10,9 @@ sealed class AccountService(ServerStore store, Sessions sessions, TimeProvider c
     const string ChatGroup = "local";
     const int AdultAge = 30; // no playing limits for minors on the player's own machine
 
+    // Anybody on this machine may sign up, so what that can fill has an end.
+    const int MostAccounts = 100, LongestText = 64;
+
     public void Map(RpcRoutes routes)
     {
         routes.Map<SignUpWithGuestRequest, SignUpResponse>("/IAccountService/SignUpWithGuestAsync", SignUpGuest);
@@ -32,7 +35,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, TimeProvider c
 
     /// <summary>Always a new account: the request names nobody, so a match by nickname would hand over somebody else's.</summary>
     SignUpResponse SignUpGuest(SignUpWithGuestRequest request) =>
-        Answer(Create(request.Nickname, request.CountryCode, request.AvatarIndex ?? 0, SocialCredentialType.None, ""));
+        Create(request.Nickname, request.CountryCode, request.AvatarIndex ?? 0, SocialCredentialType.None, "");
 
     SignUpResponse SignUpSocial(SignUpWithSocialRequest request)
     {
@@ -41,7 +44,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, TimeProvider c
 
         return BySocial(request.SocialCredentialType, request.SocialUserId) is { } known
             ? Answer(known, ServiceStatusCode.AlreadyRegistered)
-            : Answer(Create(request.Nickname, request.CountryCode, request.AvatarIndex, request.SocialCredentialType, request.SocialUserId));
+            : Create(request.Nickname, request.CountryCode, request.AvatarIndex, request.SocialCredentialType, request.SocialUserId);
     }
 
     SignInResponse SignInSocial(SignInWithSocialRequest request) =>
@@ -81,7 +84,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, TimeProvider c
     /// <summary>Either the calling account takes over the login, or the login's own account answers. Neither is deleted.</summary>
     SignUpResponse LinkSocial(Account caller, (SocialCredentialType Type, string UserId, AccountLinkType Link) request)
     {
-        if (request.Type == SocialCredentialType.None || string.IsNullOrEmpty(request.UserId))
+        if (request.Type == SocialCredentialType.None || string.IsNullOrEmpty(request.UserId) || IsTooLong(request.UserId))
             return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Unknown);
 
         var owner = BySocial(request.Type, request.UserId);
@@ -97,13 +100,17 @@ sealed class AccountService(ServerStore store, Sessions sessions, TimeProvider c
 
     ResponseBase Update(Account caller, (string Nickname, int AvatarIndex) request)
     {
+        if (IsTooLong(request.Nickname)) return ResponseBase.Fail(ServiceStatusCode.Cancelled);
         (caller.Nickname, caller.AvatarIndex) = request;
         store.Save();
         return ResponseBase.Ok();
     }
 
-    Account Create(string? nickname, string? country, int avatar, SocialCredentialType socialType, string socialUserId)
+    SignUpResponse Create(string? nickname, string? country, int avatar, SocialCredentialType socialType, string socialUserId)
     {
+        if (IsTooLong(nickname) || IsTooLong(country) || IsTooLong(socialUserId)) return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Cancelled);
+        if (store.Data.Accounts.Count >= MostAccounts) return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Unknown);
+
         var account = new Account
         {
             VeskoId = Guid.NewGuid().ToString("N"),
@@ -117,8 +124,10 @@ sealed class AccountService(ServerStore store, Sessions sessions, TimeProvider c
         };
         store.Data.Accounts.Add(account);
         store.Save();
-        return account;
+        return Answer(account);
     }
+
+    static bool IsTooLong(string? text) => text?.Length > LongestText;
 
     Account? ById(string? id) => store.Data.Accounts.Find(a => a.VeskoId == id);
 

@@ -7,10 +7,13 @@ namespace Quellor.LocalServer.Services;
 /// <summary>Cloud saves. All three ways to ask for a record's date give the same instant, which the game compares.</summary>
 sealed class StorageService(ServerStore store, TimeProvider clock)
 {
+    /// <summary>The game keeps one; nobody else may fill the disk.</summary>
+    const int MostRecords = 4, LongestName = 64;
+
     public void Map(RpcRoutes routes)
     {
-        routes.MapSignedIn<StorageDto, StorageCreateResponse>("/IStorageService/CreateStorageAsync", Put);
-        routes.MapSignedIn<StorageDto, StorageCreateResponse>("/IStorageService/UpdateStorageAsync", Put);
+        routes.MapSignedIn<StorageDto, StorageCreateResponse>("/IStorageService/CreateStorageAsync", Put, RpcDispatcher.MaxBody);
+        routes.MapSignedIn<StorageDto, StorageCreateResponse>("/IStorageService/UpdateStorageAsync", Put, RpcDispatcher.MaxBody);
         routes.MapSignedIn<string, StorageGetResponse>("/IStorageService/GetStorageAsync", Get);
         routes.MapSignedIn<string, StorageGetLastModifiedDateResponse>("/IStorageService/GetLastModifiedDateAsync",
             (account, name) => new() { LastModifiedDate = account.Storage.GetValueOrDefault(name)?.LastModified });
@@ -19,7 +22,8 @@ sealed class StorageService(ServerStore store, TimeProvider clock)
 
     StorageCreateResponse Put(Account account, StorageDto record)
     {
-        if (string.IsNullOrEmpty(record.Name)) return ResponseBase.Fail<StorageCreateResponse>(ServiceStatusCode.Unknown);
+        if (record.Name is not { Length: > 0 and <= LongestName } || (account.Storage.Count >= MostRecords && !account.Storage.ContainsKey(record.Name)))
+            return ResponseBase.Fail<StorageCreateResponse>(ServiceStatusCode.Unknown);
 
         var now = clock.GetUtcNow();
         var kept = new StoredRecord

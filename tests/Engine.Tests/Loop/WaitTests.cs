@@ -118,6 +118,16 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
+    public void WhoSendsWorkThatFailsIsToldInsteadOfWaitingForEver()
+    {
+        _loop.Step(0); // makes the loop's context the current one
+        var context = SynchronizationContext.Current!;
+        var sending = Task.Run(() => context.Send(_ => throw new InvalidOperationException("broken"), null));
+        while (!sending.IsCompleted) _loop.Step(0.01);
+        Assert.IsType<InvalidOperationException>(sending.Exception!.InnerException);
+    }
+
+    [Fact]
     public void TimersOutliveTheirFaultsAndDoNotCatchUp()
     {
         var rings = 0;

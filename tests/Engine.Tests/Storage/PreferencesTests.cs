@@ -64,4 +64,24 @@ public sealed class PreferencesTests : IDisposable
         using var next = DataFolder.TryOwn(_folder);
         Assert.NotNull(next);
     }
+
+    [Fact]
+    public void AFolderThatCanNotBeWrittenIsNotTakenForOneInUse()
+    {
+        File.WriteAllText(Path, "");
+        Assert.ThrowsAny<IOException>(() => DataFolder.TryOwn(System.IO.Path.Combine(Path, "folder")));
+        if (OperatingSystem.IsLinux()) Assert.ThrowsAny<Exception>(() => DataFolder.TryOwn("/proc"));
+    }
+
+    [Fact]
+    public void TheFolderIsClosedToOthersUnlessItHoldsTheirThings()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        const UnixFileMode Open = (UnixFileMode)0b111_101_101, Closed = (UnixFileMode)0b111_000_000;
+        var (made, shared) = (System.IO.Path.Combine(_folder, "made"), Directory.CreateDirectory(System.IO.Path.Combine(_folder, "shared"), Open).FullName);
+        File.WriteAllText(System.IO.Path.Combine(shared, "photo"), "");
+        using var first = DataFolder.TryOwn(made);
+        using var second = DataFolder.TryOwn(shared);
+        Assert.Equal((Closed, Open), (File.GetUnixFileMode(made), File.GetUnixFileMode(shared)));
+    }
 }

@@ -109,14 +109,14 @@ public class FightScene : GalleryScene
             if (isSkill)
             {
                 var target = SkillsHelpTheAngler ? stage.Character.CenterPoint : fish.CenterPoint;
-                stage.Effects[Skills[i / 3]].Spawn(new EffectParticleData(target, target.WorldPosition, 0, false));
+                stage.Effects[Skills[i / 3]].Spawn(target);
                 stage.CameraShake.Shake();
                 fish.PlayFlashAnimation();
             }
             data.HealthSet.DecreaseNowHealth(isSkill ? 2100 : 480);
             fish.TargetHealthGage.SetGage(data.HealthSet);
             var type = isSkill ? EffectValueType.SkillFishDamage : i % 4 == 1 ? EffectValueType.CriticalDamage : EffectValueType.FishDamage;
-            stage.Floaters.Spawn(fish.FloaterPoint.WorldPosition, new FightingEffectData(isSkill ? "2.1K" : "480", type, false));
+            stage.Floaters.Spawn(fish.FloaterPoint.WorldPosition, new FightingEffectData(isSkill ? "2,100" : "480", type, false));
             if (i == 4) data.StateManager.Add(UnitStateType.Stun, 2, 0);
             if (i % 5 == 3)
             {

@@ -54,7 +54,8 @@ public class PlayScene : GalleryScene
 
 public sealed class BossScene : PlayScene
 {
-    protected override int Wave => 6;
+    /// <summary>The last one of the first stage, which is shorter than the others.</summary>
+    protected override int Wave => 5;
 }
 
 public abstract class SeaPopupScene(Popup popup) : PlayScene

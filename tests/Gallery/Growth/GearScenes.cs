@@ -1,8 +1,8 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -69,9 +69,21 @@ public sealed class RelicsScene : GearScene
     }
 }
 
-public sealed class OutfitsScene : GearScene
+public class OutfitsScene : GearScene
 {
     protected override int Tab => 2;
+}
+
+/// <summary>An outfit that the player doesn't own tells where it hangs.</summary>
+public sealed class OutfitWantedScene : OutfitsScene
+{
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.4);
+        var cells = new List<AvatarCellView>();
+        SingleNavigation.Instance!.GetAllInChildren(cells);
+        cells.Find(cell => !cell.Avatar.IsOwned)!.Submit();
+    }
 }
 
 /// <summary>Better pieces have turned up while fishing.</summary>

@@ -17,13 +17,15 @@ public abstract class GrowthScene : GalleryScene
     protected abstract ContentType Content { get; }
     protected virtual int Tab => 0;
 
+    protected virtual bool IsOpen(ContentType content) => true;
+
     public override double ShootAt => 1.8;
 
     public override void Build(UiObject root, GameLoop loop)
     {
         GrowthViews.Register();
         var game = new LobbyGame(loop, Language, Prepare);
-        foreach (var content in Enum.GetValues<ContentType>()) game.Get<ViewContentManager>().SetOpenState(content, true);
+        foreach (var content in Enum.GetValues<ContentType>()) game.Get<ViewContentManager>().SetOpenState(content, IsOpen(content));
         OpenAsync(game, loop).Forget();
     }
 

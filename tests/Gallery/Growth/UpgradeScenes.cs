@@ -1,8 +1,10 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Licence;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
@@ -20,6 +22,20 @@ public class UpgradesScene : GrowthScene
         var character = game.Get<CharacterViewModel>();
         var level = 128;
         foreach (var upgrade in character.SetAbilityCellViewData()) upgrade.Level = Math.Min(upgrade.MaxLevel, level -= 9);
+    }
+}
+
+/// <summary>Early in the game: the other tabs are still closed, and the quest has a long name.</summary>
+public sealed class UpgradesEarlyScene : UpgradesScene
+{
+    protected override bool IsOpen(ContentType content) => content is not (ContentType.License or ContentType.ProskillUpgrade);
+    protected override double Wealth => 1200;
+
+    protected override void Prepare(LobbyGame game)
+    {
+        base.Prepare(game);
+        var quests = game.Get<AchievementViewModel>().GetMainAchievementProgressModel;
+        quests.InProgressArrayIndex = Array.IndexOf(quests.AchievementTableData, quests.AchievementTableData.MaxBy(goal => LocalizeHelper.FromName(goal.NameIndex).Length));
     }
 }
 

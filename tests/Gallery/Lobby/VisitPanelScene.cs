@@ -1,6 +1,8 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.App;
+using Quellor.Game.App.Messages;
+using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Start;
@@ -23,7 +25,22 @@ public class VisitPanelScene : GalleryScene
     async Task OpenAsync()
     {
         await Frame.Delay(8);
-        await GameSceneController.Instance.Container.Resolve<ViewContentManager>().TryOpenContent(Content);
+        var contents = GameSceneController.Instance.Container.Resolve<ViewContentManager>();
+        contents.SetOpenState(Content, true);
+        await contents.TryOpenContent(Content);
+    }
+}
+
+/// <summary>The same while a boss is fought: both fighters' health is to be seen.</summary>
+public sealed class VisitBossPanelScene : VisitPanelScene
+{
+    public override double ShootAt => 12;
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        base.Build(root, loop);
+        GameSceneController.Instance.Container.Resolve<ProgressViewModel>().GotoNormalModeSpecificStage(1, 1, 5);
+        GameSceneController.Instance.Container.Resolve<AsyncMessageBroker>().PublishAsync(new ChangeProgressMessage(false)).Forget();
     }
 }
 

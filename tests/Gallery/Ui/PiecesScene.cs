@@ -7,6 +7,7 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
+using Quellor.Game.Save.Records;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Cells;
 using Quellor.Game.Ui.Controls;

@@ -1,4 +1,5 @@
 using Quellor.Game.Account;
+using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Tests.Server;
 using Quellor.Wire;
 
@@ -18,6 +19,28 @@ public sealed class SignUpTests
 
         Assert.Equal((id, "Marlin"), (device.Account.VeskoId, device.Account.Nickname));
         Assert.Equal(SocialCredentialType.None, device.Account.SocialCredentialType);
+    }
+
+    [Fact]
+    public async Task Nobody_can_fill_the_servers_disk_by_signing_up()
+    {
+        await using var device = new TestDevice();
+        Assert.Equal(ServiceStatusCode.Cancelled, await device.SignUpAsync(new string('x', 1000)));
+        Assert.Equal(ServiceStatusCode.Unknown, await device.SignUpAsync(new string('x', 1 << 20)));
+        for (var i = 0; i < 100; i++) Assert.Equal(ServiceStatusCode.Ok, await device.SignUpAsync("Marlin"));
+        Assert.Equal(ServiceStatusCode.Unknown, await device.SignUpAsync("Marlin"));
+    }
+
+    [Fact]
+    public async Task The_server_learns_what_the_angler_wears()
+    {
+        await using var device = new TestDevice();
+        await device.SignUpAsync("Marlin");
+        await device.SignInAsync();
+        await new ChangeAvatarUseCase(new Game.Server.Clients.AccountServiceClient(device.Client.CreateSignedInPipe()), device.Account, device.Notices).Execute(9003);
+        device.Account.AvatarIndex = 0;
+        await device.SignInAsync();
+        Assert.Equal((9003, "Marlin"), (device.Account.AvatarIndex, device.Account.Nickname));
     }
 
     [Fact]

@@ -44,7 +44,7 @@ public sealed class TitleFlowTests : IDisposable
 
         _visit.Account.Delete();
         _visit.Start();
-        Assert.False(Link("Nemo", "NAME_OK"));
+        Assert.False(Link("Nemo", "NAME_CANCEL"));
         Assert.True(_visit.Account.IsGuest());
     }
 
@@ -195,7 +195,14 @@ public sealed class TitleFlowTests : IDisposable
     [InlineData("Twelve lette", true)]
     [InlineData("Thirteen lett", false)]
     [InlineData("<#FF0000>", false)]
-    public void Names_have_two_to_twelve_letters_and_no_tags(string name, bool isGood) => Assert.Equal(isGood, NicknameRule.Complaint(name) is null);
+    [InlineData("\u200B\u202E", false)]
+    [InlineData("Mar\u202Elow", false)]
+    [InlineData("\u3164\u3164", false)]
+    [InlineData("...", false)]
+    [InlineData("Zoë 2", true)]
+    [InlineData("Cat 🐱", false)]
+    [InlineData("漢字", false)]
+    public void Names_have_two_to_twelve_letters_that_can_be_read(string name, bool isGood) => Assert.Equal(isGood, NicknameRule.Complaint(name) is null);
 
     bool Link(string name, string answer)
     {

@@ -73,10 +73,11 @@ sealed class TitleVisit : IDisposable
 
     public void StopServerForGood() => Wait(_host.DisposeAsync().AsTask());
 
-    /// <summary>Presses the button with these words as soon as it can be reached.</summary>
+    /// <summary>Presses the button with these words once it can be reached, and read.</summary>
     public void Press(string term)
     {
         Wait(() => Button(term) is { } button && IsOnTop(button), $"a button \"{term}\"");
+        _loop.Run(0.6);
         _loop.ClickOn(Button(term)!);
     }
 

@@ -33,7 +33,7 @@ public sealed class ToTitleTests : IDisposable
         _visit.Press("NAME_TITLE_SET_SAIL");
         _visit.Wait(() => NavigationHelper.IsShowingView(Page.LobbyPage), "the lobby");
         Assert.Equal(id, _visit.Account.VeskoId);
-        Assert.Equal(3, GameSceneController.Instance.Container.Resolve<AccountViewModel>().AccountData.Level);
+        Assert.Equal(3, Level);
     }
 
     [Fact]
@@ -46,17 +46,50 @@ public sealed class ToTitleTests : IDisposable
         Assert.Equal(3, _visit.SavedLevel());
     }
 
+    [Fact]
+    public void A_guest_whose_sign_in_has_an_angler_reaches_both()
+    {
+        SailAndReturn("NAME_TITLE_SOCIAL", out var linked);
+        _visit.Wait(() => _visit.Account.VeskoId.Length == 0, "the empty title");
+        Sail("NAME_TITLE_GUEST", level: 5, out var guest);
+        GameSceneController.Instance.Container.Resolve<LinkGuestUseCase>().Execute().Forget();
+        _visit.Press("NAME_LINK_OTHER");
+
+        _visit.Press("NAME_TITLE_SOCIAL");
+        _visit.Press("NAME_TITLE_SET_SAIL");
+        _visit.Wait(() => NavigationHelper.IsShowingView(Page.LobbyPage), "the lobby");
+        Assert.Equal((linked, 3), (_visit.Account.VeskoId, Level));
+
+        Leave();
+        _visit.Press("NAME_TITLE_GUEST");
+        _visit.Press("NAME_TITLE_SET_SAIL");
+        _visit.Wait(() => NavigationHelper.IsShowingView(Page.LobbyPage), "the lobby");
+        Assert.Equal((guest, 5), (_visit.Account.VeskoId, Level));
+    }
+
+    static int Level => GameSceneController.Instance.Container.Resolve<AccountViewModel>().AccountData.Level;
+
     void SailAndReturn(string kind, out string id)
     {
         _visit.Start(withGame: true);
-        _visit.KeepSave(level: 3);
         _visit.TickConsent();
+        Sail(kind, level: 3, out id);
+        Leave();
+    }
+
+    void Sail(string kind, int level, out string id)
+    {
+        _visit.KeepSave(level);
         _visit.Press(kind);
         _visit.Type("Marlow");
         _visit.Press("NAME_TITLE_BEGIN");
         _visit.Press("NAME_TITLE_SET_SAIL");
         _visit.Wait(() => NavigationHelper.IsShowingView(Page.LobbyPage), "the lobby");
         id = _visit.Account.VeskoId;
+    }
+
+    void Leave()
+    {
         GameSceneController.Instance.Container.Resolve<ToTitleUseCase>().Execute("").Forget();
         _visit.Press("NAME_OK");
     }

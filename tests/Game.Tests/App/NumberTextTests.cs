@@ -46,9 +46,20 @@ public class NumberTextTests
     [Theory]
     [InlineData(0, "0")]
     [InlineData(999.4, "999")]
-    [InlineData(1078, "1.07a")]
-    [InlineData(12_300, "12.3a")]
+    [InlineData(1078, "1,078")]
+    [InlineData(99_999.9, "99,999")]
+    [InlineData(123_456, "123a")]
     [InlineData(999_999, "999a")]
     [InlineData(-1_290_000, "-1.29b")]
     public void Bars_show_three_figures(double amount, string text) => Assert.Equal(text, amount.ToShortString());
+
+    [Theory]
+    [InlineData(12.3, "13")]
+    [InlineData(12, "12")]
+    [InlineData(99_999.5, "100a")]
+    [InlineData(123_000, "123a")]
+    [InlineData(123_001, "124a")]
+    [InlineData(1_231_000, "1.24b")]
+    [InlineData(999_900, "1b")]
+    public void Prices_are_rounded_up(double price, string text) => Assert.Equal(text, price.ToPriceString());
 }

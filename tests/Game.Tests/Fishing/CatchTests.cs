@@ -69,12 +69,15 @@ public sealed class CatchTests : IDisposable
         Assert.Equal((FishType.UniqueBoss, 2), (boss.FishType, boss.AppearanceMap));
     }
 
-    [Fact]
-    public void Weights_stay_in_their_range()
+    /// <summary>Those of a wild sea too: a heavier one would end all records on the calm one.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(2003)]
+    public void Weights_stay_in_their_range(int map)
     {
         var fish = new FishData(Fish.Manager[0]);
         var usual = fish.FishTableData.DefaultWeight;
         for (var i = 0; i < 200; i++)
-            Assert.InRange(_game.Get<FishGenerator>().GenerateFishForFighting(fish, 3).IngameWeight, usual * 0.4f, usual * 1.3001f);
+            Assert.InRange(_game.Get<FishGenerator>().GenerateFishForFighting(fish, map).IngameWeight, usual * 0.4f, usual * 1.3001f);
     }
 }

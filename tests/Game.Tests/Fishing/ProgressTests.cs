@@ -80,6 +80,22 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal((1, 1, 1), Position);
     }
 
+    [Fact]
+    public void Lost_stages_are_counted_until_a_boss_is_won_or_another_stage_chosen()
+    {
+        Progress.GotoNormalModeSpecificStage(1, 3, 1);
+        for (var i = 0; i < 4; i++) Progress.ResetWaveFailure();
+        Assert.Equal((2, 1), (Progress.StagesLost, Position.Stage));
+        Progress.NextWave();
+        Assert.Equal(2, Progress.StagesLost);
+        while (Position.Stage == 1) Progress.NextWave();
+        Assert.Equal(0, Progress.StagesLost);
+
+        Progress.ResetWaveFailure();
+        Progress.GotoNormalModeSpecificStage(1, 3, 1);
+        Assert.Equal(0, Progress.StagesLost);
+    }
+
     [Theory]
     [InlineData(1, 3, 0, 3)]
     [InlineData(2, 1, 1, 1)]

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Clocks;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Buffs;
@@ -73,8 +72,9 @@ public sealed class GrowthTests : IDisposable
 
         var artifact = _game.Get<ArtifactViewModel>().Artifacts[1];
         Assert.True(_game.Get<ArtifactViewModel>().EnhanceArtifact(artifact));
-        _game.Get<AvatarViewModel>().EquipAvatar(4);
+        _game.Get<AvatarViewModel>().EquipAvatarAsync(4).Forget();
         Assert.True(_game.Get<LicencePromoteUseCase>().Execute(false));
+        Assert.Equal(1, _game.Counts.GetBehaviourValue(TrackingType.NewLicense, "1"));
         Assert.True(_game.Get<LicenceResetUseCase>().Execute());
 
         var before = Totals();

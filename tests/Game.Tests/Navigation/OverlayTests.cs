@@ -40,7 +40,7 @@ public sealed class OverlayTests : IDisposable
         toasts.Children[0].Destroy();
         _rig.Loop.Run(0.6);
         Assert.IsType<ToastMessageArrowPopup>(Assert.Single(toasts.Children));
-        Assert.False(toasts.Showing);
+        Assert.True(toasts.Showing);
         _rig.Loop.Run(2);
         Assert.Empty(toasts.Children);
     }

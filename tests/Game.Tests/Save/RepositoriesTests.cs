@@ -132,6 +132,8 @@ public sealed class RepositoriesTests : IDisposable
         SaveLog.RemoveOld(lines, new DateTime(2027, 1, 2));
 
         Assert.Equal(["364_1_b", "2_1_c"], lines);
+        SaveLog.Add(lines, "3_1_d", new DateTime(2027, 1, 3));
+        Assert.Equal(["2_1_c", "3_1_d"], lines);
         Assert.Equal("2_030405_6001_1.50", new CatchFishLogDto(new DateTime(2027, 1, 2, 3, 4, 5), 6001, 1.5f).ToBundleData);
     }
 

@@ -74,6 +74,47 @@ public sealed class TimeManagerTests : IDisposable, IRefreshable
         Assert.Equal(new DateTime(2027, 1, 4), _record.NextWeeklyRefreshUtcTime);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(30)]
+    [InlineData(400)]
+    public void A_start_with_a_date_in_the_future_costs_no_daily_refresh(int daysAhead)
+    {
+        var today = _time.Now;
+        _time.Now += TimeSpan.FromDays(daysAhead);
+        Start();
+        _manager.Delete();
+        _refreshed.Clear();
+
+        _time.Now = today + TimeSpan.FromMinutes(5);
+        Start();
+        _time.Now = today + TimeSpan.FromDays(1);
+        Pass(1);
+        Assert.Contains(RefreshDurationType.Daily, _refreshed);
+        Assert.Equal(today.Date.AddDays(2), _record.NextDailyRefreshUtcTime);
+    }
+
+    [Fact]
+    public void A_clock_put_right_just_after_midnight_brings_no_second_day()
+    {
+        Start();
+        _time.Now = _time.Now.Date.AddDays(1).AddSeconds(1);
+        Pass(1);
+        _refreshed.Clear();
+        _time.Now -= TimeSpan.FromSeconds(30);
+        Pass(1);
+        Assert.Empty(_refreshed);
+    }
+
+    [Fact]
+    public void Time_in_the_background_is_no_play()
+    {
+        Start();
+        _manager.Pause = true;
+        Pass(60);
+        Assert.Equal(0, _played);
+    }
+
     [Fact]
     public void The_time_away_counts_from_when_the_player_was_last_seen()
     {

@@ -30,6 +30,9 @@ public sealed class DrawTests : IDisposable
         Assert.Equal(before + results.Sum(result => result.Amount), Spares());
         Assert.Equal(7, _game.Coins);
         Assert.Equal(results.Count, _game.Counts.GetBehaviourValue(TrackingType.Gacha, CustomIdentifierType.Equipment));
+        var kind = results[0].ItemGlobalIndex;
+        Assert.Equal(
+            results.Where(result => result.ItemGlobalIndex == kind).Sum(result => result.Amount), _game.Counts.GetBehaviourValue(TrackingType.GetEquipmentForGacha, $"{kind}"));
         _game.ComeBack();
         Assert.Equal(results.Count, Draws.GetGachaInfo(GachaType.Reel).TotalExp);
         Assert.Equal(before + results.Count, Spares());

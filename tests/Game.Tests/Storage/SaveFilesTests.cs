@@ -71,7 +71,6 @@ public sealed class SaveFilesTests : IDisposable
         Play(Open(out _), gold: 11, planks: 2);
 
         Assert.Equal(before, File.GetLastWriteTimeUtc(Path.Combine(_folder, "QuietBundle")));
-        Assert.False(File.Exists(Path.Combine(_folder, "QuietBundle.bak")));
     }
 
     [Theory]
@@ -94,10 +93,22 @@ public sealed class SaveFilesTests : IDisposable
     }
 
     [Fact]
-    public void ARecordWithNothingToComeBackFromIsReportedAndKept()
+    public void ARecordWrittenOnlyOnceHasASecondCopy()
     {
         Play(Open(out _), gold: 10, planks: 1);
         File.WriteAllText(Path.Combine(_folder, "PurseBundle"), "broken");
+
+        var saves = Open(out var complete);
+
+        Assert.True(complete);
+        Assert.Equal((10, 1), Amounts(saves));
+    }
+
+    [Fact]
+    public void ARecordWithNothingToComeBackFromIsReportedAndKept()
+    {
+        Play(Open(out _), gold: 10, planks: 1);
+        foreach (var copy in (string[])["", ".bak"]) File.WriteAllText(Path.Combine(_folder, "PurseBundle" + copy), "broken");
 
         var saves = Open(out var complete);
 

@@ -50,6 +50,18 @@ public sealed class HoldOnModuleTests : IDisposable
     }
 
     [Fact]
+    public void Enter_buys_after_a_hold_that_ended_beside_the_button()
+    {
+        _loop.PressOn(_button);
+        _loop.Run(0.4);
+        _loop.Pointer.Move(900, 900);
+        _loop.Release();
+        var held = _bought;
+        _button.Submit();
+        Assert.Equal(held + 1, _bought);
+    }
+
+    [Fact]
     public void A_hold_ends_when_the_price_cannot_be_paid()
     {
         _loop.PressOn(_button);

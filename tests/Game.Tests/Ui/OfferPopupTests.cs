@@ -1,5 +1,7 @@
+using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Templates;
+using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth;
@@ -8,8 +10,11 @@ using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
+using Quellor.Game.Services.Analytics;
+using Quellor.Game.Services.Platform;
 using Quellor.Game.Shop;
 using Quellor.Game.Start;
 using Quellor.Game.Tests.Lobby;
@@ -100,6 +105,37 @@ public sealed class OfferPopupTests : IDisposable
         Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
     }
 
+    [Fact]
+    public async Task Enter_gives_the_main_answer_and_both_ends_of_a_popup_are_recorded()
+    {
+        var events = new Events();
+        AnalyticsHelper.SetupService();
+        TapDBHelper.Init(events);
+        var answer = Ask(ConfirmType.Notice, new NoticeParameter("Title", "Text", true));
+        _visit.Loop.Keys.Press(Key.Enter);
+        _visit.Loop.Run(1);
+
+        Assert.Equal(DialogResult.Ok, (await answer).Result);
+        Assert.Equal(["#open_window", "#close_window"], events.Names.Distinct());
+    }
+
+    [Theory]
+    [InlineData(AdsType.rv_reward_gacha_reel, false)]
+    [InlineData(AdsType.rv_reward_gacha_rod, true)]
+    public void A_clip_that_fails_earns_nothing_and_can_be_tried_again(AdsType ad, bool works)
+    {
+        var events = new Events();
+        TapDBHelper.Init(events);
+        MediationHelper.Ads = new Clips(works);
+        var (ads, earned) = (_visit.Get<AdsManager>(), 0);
+        ads.Show(ad, 60, () => earned++);
+        MediationHelper.Ads = new NoAds();
+
+        Assert.Equal(works, earned == 1);
+        Assert.Equal(works, ads.GetRemainCoolTime(ad) > 0);
+        Assert.Equal(["#watch_ad"], events.Names);
+    }
+
     Task<PopupResponse> Ask(ConfirmType type, object param)
     {
         var parameters = NavigationHelper.SpawnParam();
@@ -123,4 +159,18 @@ public sealed class OfferPopupTests : IDisposable
     }
 
     sealed class Blank : PopupController;
+
+    sealed class Clips(bool works) : IRewardedAds
+    {
+        public Task<bool> ShowAsync(AdsType ad, string userId) => Task.FromResult(works);
+    }
+
+    sealed class Events : IEventSink
+    {
+        public List<string> Names { get; } = [];
+
+        public void SetUser(string userId, string name) { }
+
+        public void Track(GameEvent gameEvent) => Names.Add(gameEvent.EventName);
+    }
 }

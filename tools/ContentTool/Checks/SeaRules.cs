@@ -7,8 +7,6 @@ namespace ContentTool.Checks;
 /// <summary>Maps, stages and fish, at home and in the event seas.</summary>
 static class SeaRules
 {
-    const int HardOffset = 2000;
-
     public static void Check(Rules rules)
     {
         Maps(rules);
@@ -19,7 +17,7 @@ static class SeaRules
     static void Maps(Rules rules)
     {
         Map[] home = [.. rules.All<Map>().Where(m => m.GameMode == GameMode.Normal)], hard = [.. rules.All<Map>().Where(m => m.GameMode == GameMode.Hard)];
-        foreach (var (map, place) in home.Select((m, i) => (m, i + 1)).Concat(hard.Select((m, i) => (m, i + 1 + HardOffset))))
+        foreach (var (map, place) in home.Select((m, i) => (m, i + 1)).Concat(hard.Select((m, i) => (m, i + 1 + Map.HardMaps))))
             if (map.Index != place) rules.Fault(map, nameof(Map.Index), $"{map.Index} stands where {place} should");
         if (hard.Length > home.Length) rules.Fault(hard[home.Length], nameof(Map.Index), "has no twin on the normal route");
         rules.Covers((Map m) => m.GameMode, Enum.GetValues<GameMode>().Where(m => m != GameMode.ShipwreckSeaArea));

@@ -8,7 +8,7 @@ namespace ContentTool.Tables;
 /// </summary>
 static class Seas
 {
-    public const int HardOffset = 2000, FirstEvent = 1000;
+    public const int FirstEvent = 1000;
 
     // An event sea's number is 1000 and its game mode.
     public const int GoldenFishery = 1006, Contest = 1008, Conqueror = 1009, Kraken = 1010, Monsters = 1011, Leviathan = 1012, Hydra = 1013;
@@ -29,7 +29,7 @@ static class Seas
     public static void Write(ContentBook book)
     {
         for (var i = 0; i < Home.Length; i++) book.Add(Sea(i + 1, i + 1, GameMode.Normal, Home[i].Art, Home[i].Stages, Name(book, i + 1, Home[i].Art)));
-        for (var i = 0; i < Home.Length; i++) book.Add(Sea(HardOffset + i + 1, i + 1, GameMode.Hard, Home[i].Art, Home[i].Stages, $"NAME_MAP_{i + 1:0000}"));
+        for (var i = 0; i < Home.Length; i++) book.Add(Sea(Map.HardMaps + i + 1, i + 1, GameMode.Hard, Home[i].Art, Home[i].Stages, $"NAME_MAP_{i + 1:0000}"));
         foreach (var (index, mode, art) in Events) book.Add(Sea(index, 0, mode, art, 1, Name(book, index, art)));
 
         book.Add(Balance.StageBands.Select(Balance.Strength));

@@ -28,7 +28,7 @@ static class Skills
         /// <summary>{0} and so on are what the game knows about this number: values, seconds, or hits.</summary>
         public (string English, string Chinese) Text { get; init; }
         /// <summary>The same values in short, for the note after an upgrade.</summary>
-        public (string English, string Chinese) Short { get; init; } = ("{0}", "{0}");
+        public (string English, string Chinese) Short { get; init; } = ("{0}%", "{0}%");
         public required (ItemGradeType Grade, EquipmentType Type, int Amount) Price { get; init; }
         public AbilityType Of { get; init; } = AbilityType.AttackDamage;
         public int Value { get; init; }

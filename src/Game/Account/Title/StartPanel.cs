@@ -9,6 +9,7 @@ namespace Quellor.Game.Account.Title;
 /// <summary>One press, and the game goes on. Beside it: who plays.</summary>
 public sealed class StartPanel : TitlePanel
 {
+    readonly PaperButton _main;
     readonly AccountCard _card;
 
     /// <param name="label">Of the main button.</param>
@@ -18,12 +19,14 @@ public sealed class StartPanel : TitlePanel
         SizeDelta = new(900, 180);
         Children =
         [
-            new PaperButton { Area = new(60, 12, 460, 124), Text = label, FontSize = 44, Click = Answer(answer) },
+            _main = new PaperButton { Area = new(60, 12, 460, 124), Text = label, FontSize = 44, Click = Answer(answer) },
             _card = new AccountCard { Area = new(486, 26, 880, 110), Click = Answer(TitleAnswer.Account) },
         ];
     }
 
     public void Show(string name, string note) => _card.Show(name, note);
+
+    protected override void OnUpdate() => EnterKey.Presses(_main);
 
     sealed class AccountCard : PaperButton
     {

@@ -89,7 +89,7 @@ public sealed partial class TitleFlow : ReactiveAsyncFsm
             }
 
             _social = null;
-            if (answer == TitleAnswer.Guest) return State.InputNickName;
+            if (answer == TitleAnswer.Guest) return TakeBackGuest() ? State.Login : State.InputNickName;
 
             Page.ShowBusy("DESC_TITLE_BUSY");
             if (await TapTapHelper.Instance.Login() is not { } login || !await MayPlayAsync(token)) continue;
@@ -108,6 +108,17 @@ public sealed partial class TitleFlow : ReactiveAsyncFsm
                     break;
             }
         }
+    }
+
+    /// <summary>The guest who was left on this device for a linked account, if any.</summary>
+    bool TakeBackGuest()
+    {
+        if (_account.KeptGuest.Length == 0) return false;
+        _account.VeskoId = _account.KeptGuest;
+        (_account.SocialCredentialType, _account.SocialUserId, _account.SocialName) = (SocialCredentialType.None, "", "");
+        _account.KeptGuest = "";
+        _account.Save();
+        return true;
     }
 
     async Task<State> InputNickNameAsync(CancellationToken token)
@@ -149,7 +160,11 @@ public sealed partial class TitleFlow : ReactiveAsyncFsm
         {
             Page.ShowBusy("DESC_TITLE_LOGIN");
             var (code, failure) = await SignInAsync();
-            if (code == ServiceStatusCode.Ok) return State.SyncData;
+            if (code == ServiceStatusCode.Ok)
+            {
+                if (_account.KeptGuest == _account.VeskoId) _account.KeptGuest = "";
+                return State.SyncData;
+            }
             if (failure == Grpc.Core.StatusCode.NotFound) return State.SelectRegisterType;
             if (failure is not null || code == ServiceStatusCode.Unknown) await RetryOrQuitAsync("DESC_SERVER_LOST", token);
             // Refused, and told why. It may pass, or another account may do better.

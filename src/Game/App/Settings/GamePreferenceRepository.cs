@@ -12,6 +12,7 @@ namespace Quellor.Game.App.Settings;
 public sealed class GamePreferenceRepository(Preferences store, EncryptedPrefs encrypted)
 {
     const string SaveTimeKey = "DateTimeAtSaveDataPrefsKey";
+    const string SaveAskedKey = "DateTimeAtSaveAskedPrefsKey";
     const string FramesKey = "FPS_PREFS_KEY";
     const string WeightUnitKey = "UsedWeightUnitPrefsKey";
 
@@ -53,14 +54,10 @@ public sealed class GamePreferenceRepository(Preferences store, EncryptedPrefs e
     }
 
     /// <summary>When the save last reached the server; UTC, so that travelling doesn't make a save look newer.</summary>
-    public DateTime? SaveDataTime
-    {
-        get => long.TryParse(store.GetString(SaveTimeKey), NumberStyles.None, CultureInfo.InvariantCulture, out var ticks)
-            && ticks <= DateTime.MaxValue.Ticks
-                ? new DateTime(ticks, DateTimeKind.Utc)
-                : null;
-        set => store.SetString(SaveTimeKey, value?.ToUniversalTime().Ticks.ToString(CultureInfo.InvariantCulture));
-    }
+    public DateTime? SaveDataTime { get => GetTime(SaveTimeKey); set => SetTime(SaveTimeKey, value); }
+
+    /// <summary>When the player last had the save uploaded by hand, UTC.</summary>
+    public DateTime? SaveAskedTime { get => GetTime(SaveAskedKey); set => SetTime(SaveAskedKey, value); }
 
     /// <summary>The account that the save files on this computer belong to; empty when nobody knows.</summary>
     public string SaveOwner { get => store.GetString("SaveOwnerPrefsKey"); set => store.SetString("SaveOwnerPrefsKey", value); }
@@ -68,7 +65,7 @@ public sealed class GamePreferenceRepository(Preferences store, EncryptedPrefs e
     /// <summary>Forgets what belongs to an account; the settings stay.</summary>
     public void Delete()
     {
-        string[] ofTheAccount = [SaveTimeKey, "RecommendedEquipmentOrderPrefsKey", "ProceesIndefinitely", "UserAgePrefsKey"];
+        string[] ofTheAccount = [SaveTimeKey, SaveAskedKey, "RecommendedEquipmentOrderPrefsKey", "ProceesIndefinitely", "UserAgePrefsKey"];
         foreach (var key in ofTheAccount) store.DeleteKey(key);
         for (var slot = 0; slot < 3; slot++) store.DeleteKey($"RecommendedEquipmentIndex_{slot}");
         encrypted.DeleteKey("LastLogOnTimePrefsKey");
@@ -80,6 +77,13 @@ public sealed class GamePreferenceRepository(Preferences store, EncryptedPrefs e
     public void Save() => store.Save();
 
     public void SaveSoon() => store.SaveSoon();
+
+    DateTime? GetTime(string key) =>
+        long.TryParse(store.GetString(key), NumberStyles.None, CultureInfo.InvariantCulture, out var ticks) && ticks <= DateTime.MaxValue.Ticks
+            ? new DateTime(ticks, DateTimeKind.Utc)
+            : null;
+
+    void SetTime(string key, DateTime? time) => store.SetString(key, time?.ToUniversalTime().Ticks.ToString(CultureInfo.InvariantCulture));
 
     bool GetFlag(string key, bool fallback = false) => store.GetInt(key, fallback ? 1 : 0) != 0;
 

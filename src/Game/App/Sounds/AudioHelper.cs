@@ -1,13 +1,12 @@
 using Quellor.Engine.Sound;
 using Quellor.Game.App.Settings;
+using Quellor.Game.MasterData;
 
 namespace Quellor.Game.App.Sounds;
 
 /// <summary>Music and effects by name. While the power-saving screen is up nothing starts.</summary>
 public static class AudioHelper
 {
-    const int FirstHardMap = 2000;
-
     static Bgm _lastPlayedBgm;
     static Bgm _lastPlayedMapBgm;
 
@@ -39,7 +38,7 @@ public static class AudioHelper
     {
         if (Audio?.IsPlaying(nameof(Bgm.BGM_STORE)) == true || Audio?.IsPlaying(nameof(Bgm.BGM_AQUARIUM)) == true) return;
 
-        _lastPlayedMapBgm = Bgm.BGM_MAP_0001 + (map % FirstHardMap - 1);
+        _lastPlayedMapBgm = Bgm.BGM_MAP_0001 + (map % Map.HardMaps - 1);
         Play(_lastPlayedMapBgm);
     }
 

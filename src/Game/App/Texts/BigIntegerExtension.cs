@@ -4,12 +4,18 @@ using System.Numerics;
 namespace Quellor.Game.App.Texts;
 
 /// <summary>
-/// Numbers that grow without bound, written short: 1.234a, 56.7b, 8c. The letter stands for thousands, millions and so on; after z
-/// come aa, ab, ac.
+/// Numbers that grow without bound. What players can still read at a glance is written whole, on every screen alike; larger ones are
+/// written short: 123a, 56.7b, 8c. The letter stands for thousands, millions and so on; after z come aa, ab, ac.
 /// </summary>
 public static class BigIntegerExtension
 {
+    /// <summary>Up to here numbers are written whole.</summary>
+    const double Whole = 100_000;
+
     public static readonly BigInteger BaseValueForPercentToBigInteger = 10000;
+
+    /// <summary>Keeps the faults of binary fractions out of the rounding.</summary>
+    const double Hair = 1e-6;
 
     /// <summary>1, a thousand, a million ... as far as a double reaches. Parsed, as repeated products would drift.</summary>
     static readonly double[] Units =
@@ -24,18 +30,19 @@ public static class BigIntegerExtension
 
     public static string ToPointString(this double amount) => Write(amount, "#.###");
 
-    /// <summary>Three figures, for what is read in passing: 1.23a, 45.6a, 789a.</summary>
+    /// <summary>What is owned or dealt, read in passing: 12,345, then three figures. The rest is cut off: nobody has more than is shown.</summary>
     public static string ToShortString(this BigInteger amount) => ((double)amount).ToShortString();
 
-    public static string ToShortString(this double amount)
-    {
-        if (!double.IsFinite(amount)) return "∞";
-        var unit = UnitOf(Math.Round(amount, MidpointRounding.AwayFromZero));
-        var shown = amount / Units[unit];
-        // Cut off instead of rounded, or 999.9a would become 1,000a.
-        var scale = Math.Abs(shown) switch { >= 100 => 1, >= 10 => 10, _ => 100 };
-        return unit == 0 ? amount.ToPointString() : (Math.Truncate(shown * scale + Math.Sign(shown) * 1e-6) / scale).ToString("0.##", CultureInfo.InvariantCulture) + Letters(unit);
-    }
+    public static string ToShortString(this double amount) => WriteShort(amount, amount => Math.Truncate(amount + Math.Sign(amount) * Hair));
+
+    /// <summary>The same for prices, rounded up: whoever seems to have enough can pay.</summary>
+    public static string ToPriceString(this double amount) => WriteShort(amount, amount => Math.Ceiling(amount - Hair));
+
+    /// <summary>For stats, where each step shall be seen: large ones keep their decimals.</summary>
+    public static string ToStatString(this BigInteger amount) => IsShort((double)amount) ? amount.ToPointString() : amount.ToString("N0", CultureInfo.InvariantCulture);
+
+    /// <summary>Whether an amount is written with a letter.</summary>
+    public static bool IsShort(double amount) => Math.Abs(amount) >= Whole;
 
     /// <summary>A factor counts in steps of a ten-thousandth; what is smaller is cut off.</summary>
     public static BigInteger MultiplyWithRealNumber(this BigInteger value, double factor) =>
@@ -45,6 +52,25 @@ public static class BigIntegerExtension
         value * new BigInteger(factor * 10000f) / 10000;
 
     public static BigInteger Sum(this IEnumerable<BigInteger> numbers) => numbers.Aggregate(BigInteger.Zero, BigInteger.Add);
+
+    static string WriteShort(double amount, Func<double, double> round)
+    {
+        if (!double.IsFinite(amount)) return "∞";
+        var whole = round(amount) + 0.0;
+        if (!IsShort(whole)) return whole.ToString("N0", CultureInfo.InvariantCulture);
+        var unit = UnitOf(whole);
+        var shown = Figures(unit);
+        // 999.9a, rounded up, is 1b.
+        if (Math.Abs(shown) >= 1000 && unit + 1 < Units.Length) shown = Figures(++unit);
+        return shown.ToString("0.##", CultureInfo.InvariantCulture) + Letters(unit);
+
+        double Figures(int unit)
+        {
+            var part = amount / Units[unit];
+            var scale = Math.Abs(part) switch { >= 100 => 1, >= 10 => 10, _ => 100 };
+            return round(part * scale) / scale;
+        }
+    }
 
     static string Write(double amount, string decimals)
     {

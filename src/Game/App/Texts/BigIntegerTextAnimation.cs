@@ -1,3 +1,4 @@
+using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 
@@ -6,6 +7,8 @@ namespace Quellor.Game.App.Texts;
 /// <summary>Amounts that count to their new value.</summary>
 public static class BigIntegerTextAnimation
 {
+    const string Count = "count";
+
     /// <summary>
     /// Counts the second half of the way, which is what the eye follows. A new count on the same label takes the place of the old one.
     /// A label that is not to be seen gets its new value at once.
@@ -16,8 +19,11 @@ public static class BigIntegerTextAnimation
         var middle = from + (to - from) / 2;
         var count = Tweens.Run(seconds, part => write(part >= 1 ? to : Math.Floor(middle + (to - middle) * part)))
             .With(Easing.Linear)
-            .On(label, "count");
+            .On(label, Count);
         if (!label.ActiveInHierarchy) count.Complete();
         return count;
     }
+
+    /// <summary>Leaves the label as it is now.</summary>
+    public static void StopNumberAnimation(this UiObject label) => GameLoop.Current.Tweens.Kill(label, Count);
 }

@@ -29,7 +29,7 @@ public static class StringDefines
         ((double)value / 100).ToString("#,0.##", CultureInfo.InvariantCulture) + "%";
 
     public static string ToAbilityDescInProSkill(string name, BigInteger value, AbilityRefType refType) =>
-        $"{name} +{(refType == AbilityRefType.Percent ? ToAbilityPercentName(value) : value)}";
+        $"{name} +{(refType == AbilityRefType.Number ? value : ToAbilityPercentName(value))}";
 
     public static string ToInventoryItemAmountString(double amount) => amount > Constants.MAX_INVENTORY_AMOUNT
         ? $"{Constants.MAX_INVENTORY_AMOUNT}+"

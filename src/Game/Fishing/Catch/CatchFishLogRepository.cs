@@ -16,7 +16,8 @@ public sealed class CatchFishLogRepository : IRepository
         SaveLog.RemoveOld(_log.catchFishLogs, TimeHelper.UtcNow);
     }
 
-    public void Update(CatchFishLogDto catchFishLogDto) => _log.catchFishLogs.Add(catchFishLogDto.ToBundleData);
+    public void Update(CatchFishLogDto catchFishLogDto) =>
+        SaveLog.Add(_log.catchFishLogs, catchFishLogDto.ToBundleData, catchFishLogDto.UtcTime);
 }
 
 public readonly record struct CatchFishLogDto(DateTime UtcTime, int GlobalIndex, float Weight)

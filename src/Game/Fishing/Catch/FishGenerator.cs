@@ -9,9 +9,6 @@ namespace Quellor.Game.Fishing.Catch;
 /// <summary>Decides which fish bites next and how heavy it is.</summary>
 public sealed class FishGenerator(ICharacterAbilityManager characterAbilityManager, GenerateFishRepository generateFishRepository, FishSetting fishSetting)
 {
-    /// <summary>Hard maps have their normal twin's fish.</summary>
-    const int HardMaps = 2000;
-
     readonly FishData[] _fishes = [.. Fish.Manager.Select(row => new FishData(row))];
 
     /// <summary>Unique fish get likelier with every fish that wasn't one.</summary>
@@ -35,18 +32,19 @@ public sealed class FishGenerator(ICharacterAbilityManager characterAbilityManag
 
     public FishData Choice(FishType fishType, int mapIndex)
     {
-        var candidates = Array.FindAll(_fishes, fish => fish.FishTableData.FishType == fishType && fish.FishTableData.AppearanceMap == mapIndex % HardMaps);
+        var candidates = Array.FindAll(_fishes, fish => fish.FishTableData.FishType == fishType && fish.FishTableData.AppearanceMap == mapIndex % Map.HardMaps);
         return ChoiceFishInGroup(Util.Choice(candidates).FishTableData.GroupIndex);
     }
 
     public IngameFishData GenerateFishForFighting(int fishIndex) =>
         GenerateFishForFighting(_fishes.First(fish => fish.FishTableData.Index == fishIndex), 1);
 
+    /// <summary>On a hard map fish have their normal twin's weights, so that records can still be broken on calm seas.</summary>
     public IngameFishData GenerateFishForFighting(FishData fishData, int mapIndex)
     {
         var usual = fishData.FishTableData.DefaultWeight;
         var caught = fishData.Count == 0 ? 0 : Math.Truncate(Math.Log(fishData.Count) * 100) / 100 * usual * fishSetting.MultiplierPerCaughtCount;
-        var max = (float)Math.Min(caught + usual + usual * mapIndex * fishSetting.MultiplierPerMapIndex, float.MaxValue);
+        var max = (float)Math.Min(caught + usual + usual * (mapIndex % Map.HardMaps) * fishSetting.MultiplierPerMapIndex, float.MaxValue);
         var weight = Util.RandomRange(usual * fishSetting.MinWeightRatio, max);
         if (Log.Level <= LogLevel.Verbose) Log.Verbose("GenerateFishForFighting", $"{fishData.FishTableData.Index}: {weight} of up to {max}, map {mapIndex}");
         return new IngameFishData(fishData, weight);

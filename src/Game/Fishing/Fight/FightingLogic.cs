@@ -37,8 +37,7 @@ public sealed class FightingLogic(
         _subscriptions = new CompositeDisposable(
             MessageBrokerHelper.Receive<AttackMessage>().Subscribe(HandleAttackMessage),
             MessageBrokerHelper.Receive<FightingResultMessage>().Subscribe(ShowResult),
-            MessageBrokerHelper.Receive<SkillVfxMessage>().Where(_ => !ConfigHelper.OnSavePower)
-                .Subscribe(message => skillEffects.Show(message, _cts?.Token ?? CancellationToken.None)),
+            MessageBrokerHelper.Receive<SkillVfxMessage>().Where(_ => !ConfigHelper.OnSavePower).Subscribe(skillEffects.Show),
             MessageBrokerHelper.Receive<UnitStateChangeMessage>().Subscribe(message =>
                 Side(message.Target)?.StateManager.Add(message.State, message.Duration, message.SkillValue)));
     }

@@ -1,6 +1,5 @@
 using Quellor.Engine;
 using Quellor.Engine.Injection;
-using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Sounds;
@@ -18,15 +17,14 @@ public sealed class SkillEffects(Container container, FishingShareData shareData
     public const string TransCriticalHit = "TransCriticalHitVfxTemplate";
 
     // Skills whose effects have a place or a way of their own.
-    const int HighTide = 8000, WideNet = 8002, Companion = 8004, Beam = 8009, Aura = 8011, Fan = 8013, MegalodonRoar = 8031;
+    const int Companion = 8004, Beam = 8009, Aura = 8011, Fan = 8013, MegalodonRoar = 8031;
     const int FirstMonsterAura = 8034, SecondMonsterAura = 8037;
     const float FanAngle = 20;
 
     readonly Dictionary<string, EffectParticlePool> _pools = CollectPools(container);
     int _fanCount;
 
-    /// <param name="fight">Ends with the fight.</param>
-    public void Show(SkillVfxMessage message, CancellationToken fight)
+    public void Show(SkillVfxMessage message)
     {
         var fish = shareData.TargetFishController;
         if (message.Target == UnitType.Fish && message.Flash) fish?.PlayFlashAnimation();
@@ -36,55 +34,35 @@ public sealed class SkillEffects(Container container, FishingShareData shareData
         {
             var anchor = message.Target == UnitType.Player ? gameCharacter.CenterPoint : fish?.CenterPoint;
             if (anchor is null) return;
-            if (_pools.TryGetValue(message.TemplateIndex, out var pool)) Spawn(pool, message, anchor, fight);
+            if (_pools.TryGetValue(message.TemplateIndex, out var pool)) Spawn(pool, message, anchor);
             else Log.Error(nameof(FightingLogic), $"스킬 프리팹이 없다: {message.TemplateIndex}");
         }
         PlaySound(message.SkillGlobalIndex);
     }
 
-    void Spawn(EffectParticlePool pool, SkillVfxMessage message, SceneObject anchor, CancellationToken fight)
+    void Spawn(EffectParticlePool pool, SkillVfxMessage message, SceneObject anchor)
     {
-        var parent = anchor;
-        if (!string.IsNullOrEmpty(message.AttachBoneName) && Search(anchor.Parent, message.AttachBoneName) is { } bone) parent = bone;
-        var position = parent.WorldPosition;
-        switch (message.SkillGlobalIndex)
+        var target = anchor;
+        if (!string.IsNullOrEmpty(message.AttachBoneName) && Search(anchor.Parent, message.AttachBoneName) is { } bone) target = bone;
+        if (StartsAtAngler(message)) target = gameCharacter.CenterPoint;
+        if (message.SkillGlobalIndex != Fan)
         {
-            case Companion when message.IsPersist:
-                parent = gameCharacter.EquipPoint;
-                break;
-            case Beam:
-                parent = gameCharacter.RodEndPoint;
-                position = parent.WorldPosition;
-                break;
-            case Aura when !message.IsPersist:
-            case FirstMonsterAura or SecondMonsterAura when message.IsPersist:
-                parent = gameCharacter.CenterPoint;
-                position = parent.WorldPosition;
-                break;
-            case Fan when message.IsPersist:
-                _fanCount = 0;
-                break;
+            pool.Spawn(target);
+            return;
         }
-
-        var effect = pool.Spawn(new EffectParticleData(parent, position, message.Duration, false));
-        switch (message.SkillGlobalIndex)
-        {
-            case HighTide or WideNet or Companion when effect.GetInChildren<Skill_Target_Follow>() is { } follow:
-                shareData.SkillTargetFollowCustom = follow;
-                follow.StartFighting(parent);
-                break;
-            case Beam when effect.GetInChildren<SkillBeamEffect>() is { } beam:
-                shareData.SkillBeam = beam;
-                beam.StartFighting(parent, anchor);
-                beam.AutoEndFightingAsync(message.Duration - 0.05f, fight).Forget();
-                break;
-            case Fan:
-                // The first in the middle, the next ones by turns to its left and right.
-                effect.LocalRotation = (_fanCount + 1) / 2 * FanAngle * (_fanCount % 2 == 1 ? 1 : -1);
-                _fanCount++;
-                break;
-        }
+        // The first in the middle, the next ones by turns to its left and right.
+        if (message.IsPersist) _fanCount = 0;
+        pool.Spawn(target, (_fanCount + 1) / 2 * FanAngle * (_fanCount % 2 == 1 ? 1 : -1));
+        _fanCount++;
     }
+
+    static bool StartsAtAngler(SkillVfxMessage message) => message.SkillGlobalIndex switch
+    {
+        Companion or FirstMonsterAura or SecondMonsterAura => message.IsPersist,
+        Aura => !message.IsPersist,
+        Beam => true,
+        _ => false,
+    };
 
     static void PlaySound(int skillGlobalIndex)
     {

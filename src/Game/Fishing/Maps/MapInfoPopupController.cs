@@ -83,7 +83,7 @@ public sealed class MapInfoPopupController : BrinefoldPopupController
     {
         var map = model.Map;
         if (!model.IsLock) return LocalizeHelper.FromDescription("DESC_FARTHEST_STAGE", $"{map.DisplayIndex}-{_maps.GetClearStageAmount(map.Index)}");
-        var before = Map.Manager.GetItemByIndex(isHard ? map.Index % ProgressViewModel.HardMaps : map.Index - 1);
+        var before = Map.Manager.GetItemByIndex(isHard ? map.Index % Map.HardMaps : map.Index - 1);
         return LocalizeHelper.FromDescription("DESC_FINISH_SEA", LocalizeHelper.FromName(before.NameIndex));
     }
 

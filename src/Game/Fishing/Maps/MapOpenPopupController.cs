@@ -13,6 +13,7 @@ using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
@@ -75,7 +76,10 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     protected override void OnPopComplete()
     {
         base.OnPopComplete();
-        if (_maps.GetHightestPassedMapIndex() == MapsBeforeRating && !ConfigHelper.ToEvaluated) Log.Info(nameof(MapOpenPopupController), "Time to ask for a rating");
+        if (_maps.GetHightestPassedMapIndex() != MapsBeforeRating || ConfigHelper.ToEvaluated) return;
+        var question = NavigationHelper.SpawnParam();
+        question[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ToEvaluate);
+        NavigationHelper.PushPopup(Popup.ConfirmPopup, question);
     }
 
     async Task OnClick_Move()
@@ -99,7 +103,7 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     {
         Tray.Draw(canvas, area);
         if (_map is null) return;
-        var map = _map.Index % ProgressViewModel.HardMaps;
+        var map = _map.Index % Map.HardMaps;
         var fishes = _fish.GetFishesByMapIndex(map, map);
         var room = area.Width / Math.Max(1, fishes.Count);
         for (var i = 0; i < fishes.Count; i++)

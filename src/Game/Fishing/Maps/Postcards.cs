@@ -3,7 +3,6 @@ using Quellor.Art.Maps;
 using Quellor.Art.Scene;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Templates;
-using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using SkiaSharp;
 
@@ -38,7 +37,7 @@ public static class Postcards
     }
 
     /// <summary>Of the file, without its ending.</summary>
-    public static string NameOf(Map map) => map.ThumbnailIndex + (map.Index > ProgressViewModel.HardMaps ? " (wild)" : "");
+    public static string NameOf(Map map) => map.ThumbnailIndex + (map.Index > Map.HardMaps ? " (wild)" : "");
 
     static Sprite? Read(string name)
     {
@@ -49,7 +48,7 @@ public static class Postcards
     public static Sprite Paint(Map map)
     {
         var sea = Array.Find(SeaMaps.All, sea => sea.Name == map.ThumbnailIndex) ?? SeaMaps.Amber;
-        using var large = Waters.Postcard(map.Index > ProgressViewModel.HardMaps ? sea.Stormbound : sea);
+        using var large = Waters.Postcard(map.Index > Map.HardMaps ? sea.Stormbound : sea);
         return new Sprite(new SKRect(0, 0, Width, Height), 1, canvas =>
         {
             canvas.Scale(Width / large.Bounds.Width);

@@ -116,9 +116,13 @@ public abstract partial class GameModeManagerBase : IGameModeManager
         _gameCharacter.HealthGage.SetGage(angler.HealthSet);
     }
 
-    public virtual void MissFish() => MessageBrokerHelper.Publish(CatchFishInfoMessage.Missed);
+    public virtual void MissFish() => MessageBrokerHelper.Publish(CatchFishInfoMessage.Missed with { IsTimeOver = ShareData.CharacterData is { IsDead: false } });
 
     public virtual void ResetWave()
+    {
+    }
+
+    public virtual void GameModeFinished()
     {
     }
 

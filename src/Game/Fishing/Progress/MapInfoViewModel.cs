@@ -40,5 +40,5 @@ public sealed class MapInfoViewModel : ViewModelBase
         return map == maps.Max(row => row.Index) ? stage : Math.Min(stage, Map.Manager.GetItemByIndex(map).StageAmount);
     }
 
-    static int TwinOf(Map hardMap) => hardMap.Index % ProgressViewModel.HardMaps;
+    static int TwinOf(Map hardMap) => hardMap.Index % Map.HardMaps;
 }

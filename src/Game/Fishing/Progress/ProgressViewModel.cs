@@ -5,6 +5,7 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Services.Analytics;
 using Quellor.Game.Storage;
 using R3;
 
@@ -13,9 +14,6 @@ namespace Quellor.Game.Fishing.Progress;
 /// <summary>Where the player stands: the map, the stage of the map, the wave of the stage. Every change of position goes through here.</summary>
 public sealed class ProgressViewModel : ViewModelBase
 {
-    /// <summary>Maps above this are the hard twins of those below.</summary>
-    public const int HardMaps = 2000;
-
     [Inject] readonly ITrackingManageable _behaviourTrackingManager = null!;
     [Inject] readonly IFishingScreens _screens = null!;
 
@@ -25,6 +23,9 @@ public sealed class ProgressViewModel : ViewModelBase
 
     /// <summary>A map has opened whose fish the player hasn't been shown yet.</summary>
     public bool IsNewMap { get; set; }
+
+    /// <summary>Stages that lost fish have cost since the last boss was won or the player chose a stage.</summary>
+    public int StagesLost { get; private set; }
 
     /// <summary>True for each boss won, false for each fish lost.</summary>
     public Subject<bool> SuccessState { get; } = new();
@@ -38,7 +39,7 @@ public sealed class ProgressViewModel : ViewModelBase
 
     /// <summary>The stage counted over all maps of its kind: strength and rewards follow it.</summary>
     public int GetCurrentTotalStage =>
-        MapsLike(CurrentProgressData.Map).Take((CurrentProgressData.Map - 1) % HardMaps).Sum(map => map.StageAmount) + CurrentProgressData.Stage;
+        MapsLike(CurrentProgressData.Map).Take((CurrentProgressData.Map - 1) % Map.HardMaps).Sum(map => map.StageAmount) + CurrentProgressData.Stage;
 
     /// <summary>The same for the furthest stages ever reached.</summary>
     public int GetHighestTotalStage => 1 + ProgressBundle.progressBundleSets.Where(set => set.map <= HighestMap).Sum(set => ClampStage(set.map, set.stage));
@@ -59,9 +60,11 @@ public sealed class ProgressViewModel : ViewModelBase
     {
         var row = Map.Manager.GetItemByIndex(map);
         stage = ClampStage(map, stage);
+        if ((map, stage) != (CurrentProgressData.Map, CurrentProgressData.Stage)) StagesLost = 0;
         (CurrentMap, CurrentProgressData) = (row, new ProgressData(map, stage, Math.Max(1, wave), GameMode.Normal));
         ProgressBundle.SaveHighestProgress(map, stage, GameMode.Normal);
         if (!IsHard(map) && HighestMap < map) OpenMap(map);
+        AnalyticsHelper.World(map, stage);
         var furthest = ProgressBundle.Load(map);
         if (furthest.map == map && furthest.stage >= stage) return;
         ProgressBundle.SetNormalHighestProgressData(map, stage, GameMode.Normal);
@@ -80,6 +83,7 @@ public sealed class ProgressViewModel : ViewModelBase
             return ProgressChangeState.NextWave;
         }
 
+        StagesLost = 0;
         SuccessState.OnNext(true);
         var isLastStage = stage >= CurrentMap.StageAmount;
         if (isLastStage && ConfigHelper.ProceedIndefinitely)
@@ -103,7 +107,9 @@ public sealed class ProgressViewModel : ViewModelBase
     public void ResetWaveFailure()
     {
         SuccessState.OnNext(false);
+        var lost = StagesLost + (CurrentProgressData.Stage > 1 ? 1 : 0);
         GotoNormalModeSpecificStage(CurrentProgressData.Map, CurrentProgressData.Stage - 1, 1);
+        StagesLost = lost;
     }
 
     /// <summary>Once only. Whoever goes round in a sea finds the next one open, too.</summary>
@@ -130,5 +136,5 @@ public sealed class ProgressViewModel : ViewModelBase
 
     static IEnumerable<Map> MapsLike(int map) => IsHard(map) ? Map.Manager.GetHardMaps() : Map.Manager.GetNormalMaps();
 
-    static bool IsHard(int map) => map > HardMaps;
+    static bool IsHard(int map) => map > Map.HardMaps;
 }

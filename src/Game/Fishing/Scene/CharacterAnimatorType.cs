@@ -2,7 +2,7 @@ namespace Quellor.Game.Fishing.Scene;
 
 public enum CharacterAnimatorType
 {
-    Idle, Cast, Landing, Failure, Hook, Pull, Release, WaitForLandingPull, LandingAndCasting,
+    Idle, Cast, Landing, Failure, Hook, Pull, Release, LandingAndCasting,
 }
 
 public enum CharacterFacialMajorType

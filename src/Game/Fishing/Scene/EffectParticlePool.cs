@@ -1,10 +1,6 @@
-using System.Numerics;
 using Quellor.Engine.Objects;
 
 namespace Quellor.Game.Fishing.Scene;
-
-/// <param name="Duration">Seconds; 0 keeps the effect's own length.</param>
-public readonly record struct EffectParticleData(SceneObject Parent, Vector2 Position, float Duration, bool SetParent);
 
 /// <summary>Effects of one kind. The container knows each pool by the effect's name; an effect goes back by itself.</summary>
 public class EffectParticlePool(string effect, SceneObject group)
@@ -14,7 +10,9 @@ public class EffectParticlePool(string effect, SceneObject group)
     /// <summary>All that were made, also those that wait to be used again.</summary>
     public IReadOnlyList<SkillEffectObject> Effects => _effects;
 
-    public virtual SceneObject Spawn(EffectParticleData effectData)
+    /// <param name="target">On the angler or on the fish; the effect stays with it.</param>
+    /// <param name="turn">Degrees.</param>
+    public virtual void Spawn(SceneObject target, float turn = 0)
     {
         var free = _effects.Find(made => made.IsOver);
         if (free is null)
@@ -23,7 +21,6 @@ public class EffectParticlePool(string effect, SceneObject group)
             _effects.Add(free);
             group.AddChild(free);
         }
-        free.Start(effectData);
-        return free;
+        free.Start(target, turn);
     }
 }

@@ -7,14 +7,12 @@ namespace Quellor.Game.Fishing.Scene;
 /// <summary>Draws the fish that swim in the background of a map.</summary>
 public static class EnvironmentFishesLoader
 {
-    const int FirstHardMap = 2000;
-
     public static List<FishData> Load(int mapIndex, int uniqueBossAmount, int uniqueNormalAmount, int commonAmount)
     {
         switch (Map.Manager.GetItemByIndex(mapIndex)?.GameMode)
         {
             case GameMode.Normal or GameMode.Hard:
-                var map = mapIndex % FirstHardMap;
+                var map = mapIndex % Map.HardMaps;
                 return
                 [
                     .. Draw(Of(FishType.UniqueBoss, map), uniqueBossAmount),
@@ -43,7 +41,7 @@ public static class EnvironmentFishesLoader
             case GameMode.GoldenFishery: isGolden = true; break;
             default: return null;
         }
-        var map = isGolden ? mapIndex : mapIndex % FirstHardMap;
+        var map = isGolden ? mapIndex : mapIndex % Map.HardMaps;
         var rows = Util.RandomRange(0, 10) switch
         {
             < 3 => Of(FishType.UniqueBoss, map),

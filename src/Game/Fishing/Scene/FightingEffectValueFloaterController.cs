@@ -35,6 +35,12 @@ public sealed class FightingEffectValueFloaterController : SceneObject
     /// <summary>Keeps floaters for the next blow. One whose time is over is free again, whatever has become of it.</summary>
     public class Pool
     {
+        /// <summary>The room that a number needs, and how far it rises, in the world's units.</summary>
+        const float Wide = 6.5f, High = 1.9f, Rise = 4;
+
+        /// <summary>Where a number goes while others are in its way, seen from its own place.</summary>
+        static readonly Vector2[] Places = [new(0, 0), new(0, -2), new(0, -4), new(Wide, -1), new(Wide, -3), new(0, -6)];
+
         readonly List<FightingEffectValueFloaterController> _floaters = [];
 
         /// <summary>All that were made, also those that wait to be used again.</summary>
@@ -44,7 +50,27 @@ public sealed class FightingEffectValueFloaterController : SceneObject
         {
             var free = _floaters.Find(floater => floater.IsOver);
             if (free is null) _floaters.Add(free = new FightingEffectValueFloaterController());
-            free.Start(position, effectData);
+            free.Start(FindRoom(position), effectData);
+        }
+
+        Vector2 FindRoom(Vector2 wanted)
+        {
+            foreach (var place in Places)
+                if (IsFree(wanted + place)) return wanted + place;
+            return wanted;
+        }
+
+        /// <summary>A new number rises into the places of older ones above it, but never reaches them.</summary>
+        bool IsFree(Vector2 place)
+        {
+            foreach (var other in _floaters)
+            {
+                var age = (float)(GameLoop.Current.Clock.Time - other.StartedAt) / Duration;
+                if (age > 0.8f || MathF.Abs(other.WorldPosition.X - place.X) >= Wide) continue;
+                var above = place.Y - other.WorldPosition.Y;
+                if (above > -High && above < High + Rise * (1 - MathF.Pow(1 - Math.Clamp(age, 0, 1), 3))) return false;
+            }
+            return true;
         }
     }
 }

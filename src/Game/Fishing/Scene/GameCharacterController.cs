@@ -21,6 +21,9 @@ public class GameCharacterController : AnimatorBehaviour
     /// <summary>From leaving the rod to dropping on the water, as the clips have it.</summary>
     const float LureFlightSeconds = 0.6f;
 
+    /// <summary>Faces of each kind.</summary>
+    const int Smiles = 3, Strains = 4;
+
     static readonly AnimationClip[] Clips =
     [
         new(nameof(CharacterAnimatorType.Idle), 2, Loops: true),
@@ -34,7 +37,6 @@ public class GameCharacterController : AnimatorBehaviour
         },
         new(nameof(CharacterAnimatorType.Pull), 1, Loops: true),
         new(nameof(CharacterAnimatorType.Release), 1, Loops: true),
-        new(nameof(CharacterAnimatorType.WaitForLandingPull), 1, Loops: true),
         new(nameof(CharacterAnimatorType.Landing), 1.3, Next: nameof(CharacterAnimatorType.Idle)),
         new(nameof(CharacterAnimatorType.LandingAndCasting), 2.6, Next: nameof(CharacterAnimatorType.Idle))
         {
@@ -46,16 +48,14 @@ public class GameCharacterController : AnimatorBehaviour
     public GameCharacterController() : base(Clips)
     {
         WorldPosition = new(5, 41);
-        foreach (var point in (SceneObject[])[CenterPoint, FloaterPoint, EquipPoint, RodEndPoint, SeaFacePoint, FishTargetPoint]) AddChild(point);
+        foreach (var point in (SceneObject[])[CenterPoint, FloaterPoint, RodEndPoint, SeaFacePoint, FishTargetPoint]) AddChild(point);
         SeaFacePoint.AddChild(LurePoint);
         Animator.ClipEvent += OnClipEvent;
         Animator.StateExit += OnStateExit;
     }
 
     public SceneObject CenterPoint { get; } = new("Center") { LocalPosition = new(0, 4) };
-    public SceneObject FloaterPoint { get; } = new("Floater") { LocalPosition = new(8, 12) };
-    /// <summary>Where lasting effects of skills hold on.</summary>
-    public SceneObject EquipPoint { get; } = new("Equip") { LocalPosition = new(0, 4) };
+    public SceneObject FloaterPoint { get; } = new("Floater") { LocalPosition = new(10.5f, 5) };
     public SceneObject RodEndPoint { get; } = new("Rod end") { LocalPosition = new(-8, 12) };
     /// <summary>Where the lure rests on the water.</summary>
     public SceneObject SeaFacePoint { get; } = new("Sea face") { LocalPosition = new(-33, -4) };
@@ -118,13 +118,6 @@ public class GameCharacterController : AnimatorBehaviour
         }
     }
 
-    public void SetupWaitForLanding()
-    {
-        ChangeCharacterFacial(CharacterFacialMajorType.Smile);
-        HealthGage.Alpha = 0;
-        if (Animator.State != nameof(CharacterAnimatorType.Pull)) PlayAnimationByType(CharacterAnimatorType.Pull);
-    }
-
     public void SetupLanding()
     {
         PlayAnimationByType(CharacterAnimatorType.Landing);
@@ -159,7 +152,8 @@ public class GameCharacterController : AnimatorBehaviour
 
     public void PlayAnimationByType(CharacterAnimatorType type) => PlayAnimation(type.ToString());
 
-    public void ChangeCharacterFacial(CharacterFacialMajorType major) => (Face, FaceVariant) = (major, Util.RandomRange(0, 4));
+    public void ChangeCharacterFacial(CharacterFacialMajorType major) =>
+        (Face, FaceVariant) = (major, Util.RandomRange(0, major == CharacterFacialMajorType.Smile ? Smiles : Strains));
 
     void SetLineEnd(LineEnd end) => (LineEnd, LineEndSince) = (end, GameLoop.Current.Clock.Time);
 

@@ -14,8 +14,6 @@ namespace Quellor.Game.Fishing.Scene;
 /// <summary>The map behind the fishing, and the maker of all fish in it.</summary>
 public class GameEnvironmentViewController : SceneObject
 {
-    const int FirstHardMap = 2000;
-
     [Inject] readonly Container _diContainer = null!;
     [Inject] readonly FishingShareData _shareData = null!;
     [Inject] readonly GameCharacterController _gameCharacter = null!;
@@ -122,6 +120,6 @@ public class GameEnvironmentViewController : SceneObject
     static SeaMap? Find(Map? map)
     {
         var sea = Array.Find(SeaMaps.All, sea => sea.Name == map?.ResourcesIndex);
-        return map?.Index > FirstHardMap ? sea?.Stormbound : sea;
+        return map?.Index > Map.HardMaps ? sea?.Stormbound : sea;
     }
 }

@@ -70,8 +70,8 @@ public class GameFishController : MovableBehaviour
     public void SetFishData(FishData fishData)
     {
         FishData = fishData;
-        // Beside the gauge, which floats above the fish's middle.
-        FloaterPoint.LocalPosition = new(10, LengthOf(fishData.FishTableData) * 0.2f);
+        // At its tail: the numbers rise from there without covering the gauge above it.
+        FloaterPoint.LocalPosition = new(LengthOf(fishData.FishTableData) / 2 + 2.2f, -2);
     }
 
     public void SetEnvironmentMoveCount() => (EnvironmentMoveCount, MaxEnvironmentMoveCount) = (0, Util.RandomRange(3, 5));
@@ -121,14 +121,6 @@ public class GameFishController : MovableBehaviour
         TargetHealthGage.Alpha = 0;
         PlayAnimation(FishAnimatorState.Running);
         Swim([_shareData.GameSea.FishRunningPoint], _fishSetting.ArrivalSecondsOnRunning, CancellationToken.None).Forget();
-    }
-
-    public Task SetupWaitForLandingAsync(CancellationToken token)
-    {
-        SetDirect(false);
-        PlayAnimation(FishAnimatorState.Swimming);
-        TiltTo(0, 0);
-        return DoPathMovement([_shareData.GameSea.FishLandingPoint], _fishSetting.ArrivalSecondsOnLanding, Easing.Linear, token, keepsAngle: true);
     }
 
     /// <summary>Flies in an arc into the ship's box and is gone.</summary>

@@ -12,7 +12,6 @@ public class GameSeaContainer : SceneObject
 
     /// <summary>Where a fish that got away swims to.</summary>
     public Vector2 FishRunningPoint { get; init; } = new(-120, 20);
-    public Vector2 FishLandingPoint { get; init; } = new(-20, 35);
 
     /// <summary>Water sprays where the line between these two cuts the surface.</summary>
     public bool IsFountainOn { get; private set; }

@@ -7,6 +7,7 @@ using Quellor.Game.App.Sounds;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Combat;
 using R3;
 
@@ -27,9 +28,10 @@ public class GameShipController() : AnimatorBehaviour(
 
     [Inject(Optional = true)] readonly BuffViewModel? _buffs = null;
     [Inject(Optional = true)] readonly IContentAccess? _contents = null;
+    [Inject(Optional = true)] readonly ICharacterAbilityManager? _stats = null;
 
     readonly List<IDisposable> _subscriptions = [];
-    double _landedAt = double.MinValue, _cheerChangedAt = double.MinValue;
+    double _landedAt = double.MinValue, _cheerChangedAt = double.MinValue, _cheerToldAt = double.MinValue;
 
     /// <summary>The way of a landed fish over the stern into the box.</summary>
     public IReadOnlyList<Vector2> FishTargetPositions { get; } =
@@ -55,6 +57,10 @@ public class GameShipController() : AnimatorBehaviour(
         }
     }
 
+    /// <summary>What the cheering adds to damage and speed, and for how many seconds that has been told.</summary>
+    public (string Damage, string Speed) CheerWorth { get; private set; } = ("", "");
+    public float SinceCheerTold => (float)Math.Min(99, GameLoop.Current.Clock.Time - _cheerToldAt);
+
     /// <summary>Seconds since a fish fell into the box.</summary>
     public float SinceLanding => (float)Math.Min(99, GameLoop.Current.Clock.Time - _landedAt);
 
@@ -71,10 +77,23 @@ public class GameShipController() : AnimatorBehaviour(
 
     public void PlayBaitAnimation(BaitBuffMessage message)
     {
-        if (message.IsShow) AudioHelper.Play(Fx.EFFECT_CAT_CHEERING);
+        if (message.IsShow)
+        {
+            AudioHelper.Play(Fx.EFFECT_CAT_CHEERING);
+            TellWorth();
+        }
         if (IsCheering == message.IsShow) return;
         IsCheering = message.IsShow;
         _cheerChangedAt = GameLoop.Current.Clock.Time;
+    }
+
+    void TellWorth()
+    {
+        if (_stats?.GetAbilities() is not { } abilities) return;
+        CheerWorth = (Percent(AbilityType.BaitAttackDamagePercent), Percent(AbilityType.BaitAttackSpeed));
+        _cheerToldAt = GameLoop.Current.Clock.Time;
+
+        string Percent(AbilityType type) => "+" + AbilityExtension.ToPercentFullString(abilities[type]);
     }
 
     protected override void OnCreated()

@@ -11,6 +11,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Ui.Controls;
 using R3;
 using SkiaSharp;
 
@@ -25,6 +26,7 @@ public sealed class LandingFishInfoController : UiObject
     [Inject(Optional = true)] readonly NewsPlace? _newsPlace = null;
 
     readonly PictureButton _imageFishButton;
+    readonly PaperButton _growthButton;
     Landing? _landing;
     LandingBanner? _banner;
     Fish? _fish;
@@ -34,7 +36,11 @@ public sealed class LandingFishInfoController : UiObject
     public LandingFishInfoController()
     {
         Anchor = Anchor.Fill;
-        Children = [_imageFishButton = new PictureButton { Area = LandingBanner.PicturePlace, Active = false, Click = OpenFishBook }];
+        Children =
+        [
+            _imageFishButton = new PictureButton { Area = LandingBanner.PicturePlace, Active = false, Click = OpenFishBook },
+            _growthButton = new PaperButton { Area = LandingBanner.HelpPlace, Active = false, Icon = MenuIcons.Growth, FontSize = 26, Click = OpenGrowth },
+        ];
     }
 
     float Age => (float)Math.Min(99, GameLoop.Current.Clock.Time - _shownAt);
@@ -44,25 +50,33 @@ public sealed class LandingFishInfoController : UiObject
         _banner?.Dispose();
         _banner = null;
         _shownAt = GameLoop.Current.Clock.Time;
-        _newsPlace?.Take(LandingBanner.Life);
         _fish = message.IsCatch ? Fish.Manager.GetItemByIndex(message.FishIndex) : null;
         _landing = _fish is null
-            ? new Landing(null, LocalizeHelper.FromName("NAME_GOT_AWAY"), LocalizeHelper.FromDescription("DESC_GOT_AWAY"))
+            ? Loss(message.IsTimeOver ? "LOST_BY_TIME" : "LOST_BY_HEALTH")
             : new Landing(FishCatalog.Named(_fish.ResourcesIndex).Turned(_fish.HueValue), LocalizeHelper.FromName(_fish.NameIndex), WeightUnitHelper.ToWeightString(message.FishWeight))
             {
                 New = message.CatchFishState == CatchFishState.New ? LocalizeHelper.FromName("NAME_NEW") : "",
                 Record = message.CatchFishState == CatchFishState.Heavier ? LocalizeHelper.FromName("NAME_NEW_RECORD") : "",
                 Rewards = [.. RewardsOf(message)],
             };
+        _newsPlace?.Take(_landing.Life);
+        _growthButton.Text = LocalizeHelper.FromName("NAME_GROWTH");
     }
 
     protected override void OnCreated() => _catches = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Subscribe(SetData);
 
-    protected override void OnUpdate() => _imageFishButton.Active = _fish is not null && Age < LandingBanner.Life;
+    protected override void OnUpdate()
+    {
+        var isShown = Age < _landing?.Life;
+        _imageFishButton.Active = isShown && _fish is not null;
+        _growthButton.Active = isShown && _fish is null && _viewContentManager?.AccessibleContentsPage(ContentType.Character) == true;
+        // It comes and goes with the banner below it.
+        if (_growthButton.Active) _growthButton.Alpha = Math.Clamp(Math.Min(Age - 0.3f, _landing!.Life - 0.1f - Age) * 6, 0, 1);
+    }
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        if (alpha < 0.5f || _landing is null || Age > LandingBanner.Life) return;
+        if (alpha < 0.5f || _landing is null || Age > _landing.Life) return;
         _banner ??= new LandingBanner(_landing);
         _banner.Draw(canvas, Age);
     }
@@ -72,6 +86,9 @@ public sealed class LandingFishInfoController : UiObject
         _catches?.Dispose();
         _banner?.Dispose();
     }
+
+    /// <summary>What ran out, and what helps against it.</summary>
+    static Landing Loss(string reason) => new(null, LocalizeHelper.FromName("NAME_" + reason), LocalizeHelper.FromDescription("DESC_" + reason));
 
     static IEnumerable<(Icon, string)> RewardsOf(CatchFishInfoMessage message)
     {
@@ -85,6 +102,8 @@ public sealed class LandingFishInfoController : UiObject
         foreach (var (icon, amount) in rewards)
             if (amount > 0 && icon is not null) yield return (icon, "+" + Math.Floor(amount).ToShortString());
     }
+
+    void OpenGrowth() => _viewContentManager?.TryOpenContent(ContentType.Character).Forget();
 
     void OpenFishBook()
     {

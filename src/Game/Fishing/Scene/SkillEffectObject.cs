@@ -4,19 +4,13 @@ using Quellor.Engine.Objects;
 namespace Quellor.Game.Fishing.Scene;
 
 /// <summary>One use of a skill's effect, from its beginning until its picture has played out.</summary>
-public sealed class SkillEffectObject : SceneObject
+public sealed class SkillEffectObject(string effect) : SceneObject(effect)
 {
     /// <summary>Seconds from the start of an effect until its blow lands. Numbers and lights of skills wait as long.</summary>
     public const float Lead = 0.2f;
 
     /// <summary>Seconds; none of the effects plays longer.</summary>
     public const float LongestLife = 4;
-
-    public SkillEffectObject(string effect) : base(effect)
-    {
-        Add(new Skill_Target_Follow());
-        Add(new SkillBeamEffect());
-    }
 
     /// <summary>On the angler or on the fish.</summary>
     public SceneObject? Target { get; private set; }
@@ -25,10 +19,5 @@ public sealed class SkillEffectObject : SceneObject
 
     public bool IsOver => GameLoop.Current.Clock.Time - StartedAt > LongestLife;
 
-    public void Start(EffectParticleData effectData)
-    {
-        (Target, StartedAt) = (effectData.Parent, GameLoop.Current.Clock.Time);
-        WorldPosition = effectData.Position;
-        LocalRotation = 0;
-    }
+    public void Start(SceneObject target, float turn) => (Target, LocalRotation, StartedAt) = (target, turn, GameLoop.Current.Clock.Time);
 }

@@ -3,6 +3,7 @@ using Quellor.Art.Effects;
 using Quellor.Art.Gear;
 using Quellor.Art.Maps;
 using Quellor.Art.Scene;
+using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -21,8 +22,13 @@ public sealed class FishingView : UiObject, IPressTarget
     /// <summary>How fast the camera gives way to a panel, and half the height that it shows then.</summary>
     const float Pace = 6, HalfBesidePanel = 30;
 
-    // Where the angler stands.
-    const float AnglerX = 11, HatHeight = 59;
+    /// <summary>The least width of the picture for its height.</summary>
+    const float LeastAcross = 1.65f;
+
+    /// <summary>Where a panel's edge stands in the world, just behind the angler, and the height of what she has over her hat.</summary>
+    const float BesidePanelX = 18.1f, HatHeight = 61.4f;
+    /// <summary>What a panel takes of the screen's right side.</summary>
+    static readonly float SidePanelRoom = 1920 - SidePanel.Area.Left;
 
     static readonly SKPoint Cat = new(22.6f, 50.5f);
     const float CatRadius = 2.8f;
@@ -30,6 +36,7 @@ public sealed class FishingView : UiObject, IPressTarget
     readonly FishingStage _stage;
     readonly SeaDirector _director;
     readonly FightOverlay _overlay;
+    readonly CheerBubble _cheer;
     [Inject(Optional = true)] readonly AnglerWardrobe? _wardrobe = null;
 
     readonly SeaPainter _painter = new();
@@ -47,6 +54,7 @@ public sealed class FishingView : UiObject, IPressTarget
         _stage = stage;
         _director = new SeaDirector(stage, shareData);
         _overlay = new FightOverlay(stage, shareData);
+        _cheer = new CheerBubble(stage.Ship);
     }
 
     AnglerKit Kit => _wardrobe?.Kit ?? _kit ?? AnglerKit.Of("D");
@@ -76,6 +84,7 @@ public sealed class FishingView : UiObject, IPressTarget
         var camera = _camera = Look(now);
         _scene!.Draw(canvas, Jolt.Shake(camera, _stage.CameraShake.Since), now);
         _overlay.Draw(canvas, camera, now, _director.SinceBlow);
+        _cheer.Draw(canvas, camera.ToScreen(Cat.X + _stage.Ship.Offset, Cat.Y + CatRadius));
     }
 
     protected override void OnDestroyed()
@@ -84,6 +93,7 @@ public sealed class FishingView : UiObject, IPressTarget
         _scene?.Dispose();
         _director.Dispose();
         _overlay.Dispose();
+        _cheer.Dispose();
     }
 
     /// <summary>A map without a picture keeps the last one.</summary>
@@ -112,11 +122,15 @@ public sealed class FishingView : UiObject, IPressTarget
         // It goes along with the fish a little, and comes closer when the fish is about to give in.
         Approach(ref _follow, isFighting && now.Fish is { } fish ? (fish.At.X + 30) * 0.12f : 0, 2.5f);
         Approach(ref _lean, isFighting && now.Fish is not null && _stage.Character.HealthGage.Alpha > 0 && IsFishWeak ? 1 : 0, 2);
-        var half = float.Lerp(view.Z - 2.2f * _lean, HalfBesidePanel, _room);
-        // Beside a panel the angler stands next to it, with her hat below the wave strip.
-        var besidePanel = new SKPoint(AnglerX - half * MathF.Max(0, Width / Height - 1.54f), HatHeight - 0.54f * half);
+        // A window that is less wide sees from further away, so that neither angler nor fish leave it.
+        var near = float.Lerp(view.Z - 2.2f * _lean, HalfBesidePanel, _room);
+        var half = near * MathF.Max(1, LeastAcross * Height / Width);
+        // Beside a panel the angler stands next to it, with her health below that of a boss.
+        var panelEdge = (Width / 2 - SidePanelRoom) * 2 * half / Height;
+        var besidePanel = new SKPoint(BesidePanelX - panelEdge, HatHeight - 0.54f * near);
+        // What is seen more of is sky: below the sea bed there is nothing.
         return new(
-            float.Lerp(view.X + _follow - 1.5f * _lean, besidePanel.X, _room), float.Lerp(view.Y - _lean, besidePanel.Y, _room), half, Width, Height);
+            float.Lerp(view.X + _follow - 1.5f * _lean, besidePanel.X, _room), float.Lerp(view.Y - _lean, besidePanel.Y, _room) + half - near, half, Width, Height);
     }
 
     bool IsFishWeak => _director.FishHealth < 0.3f;

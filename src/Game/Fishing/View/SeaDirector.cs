@@ -152,7 +152,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
         {
             nameof(CharacterAnimatorType.Cast) => AnglerClip.Cast,
             nameof(CharacterAnimatorType.Hook) => AnglerClip.Hook,
-            nameof(CharacterAnimatorType.Pull) or nameof(CharacterAnimatorType.WaitForLandingPull) => AnglerClip.Pull,
+            nameof(CharacterAnimatorType.Pull) => AnglerClip.Pull,
             nameof(CharacterAnimatorType.Release) => AnglerClip.Release,
             nameof(CharacterAnimatorType.Landing) => AnglerClip.Landing,
             nameof(CharacterAnimatorType.LandingAndCasting) => AnglerClip.LandingAndCasting,
@@ -164,7 +164,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
         var variant = stage.Character.FaceVariant;
         Now.Face = stage.Character.Face switch
         {
-            CharacterFacialMajorType.Smile => AnglerFace.Smile + variant % 3,
+            CharacterFacialMajorType.Smile => AnglerFace.Smile + variant,
             CharacterFacialMajorType.Sad => AnglerFace.Strain + variant,
             _ => AnglerFace.Calm,
         };

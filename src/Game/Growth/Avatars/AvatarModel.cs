@@ -22,6 +22,11 @@ public sealed class AvatarModel(CharacterAvatar row, AvatarState avatarState)
     public string GetOwnDesc => Describe(row.OwnAbilityType, row.OwnAbilityAmount, row.OwnAbilityRefType);
     public string GetEquipDesc => Describe(row.EquipAbilityType, row.EquipAbilityAmount, row.EquipAbilityRefType);
 
+    /// <summary>How one comes by it.</summary>
+    public string GetSourceDesc => MasterData.Shop.Manager.FirstOrDefault(product => product.ProductIndexes.Contains(row.GlobalIndex)) is { CurrencyTypeForPurchase: CurrencyType.VeskoCoin } offer
+        ? LocalizeHelper.FromDescription("DESC_AVATAR_SOURCE_PRICE", ((double)offer.Price).ToPriceString())
+        : LocalizeHelper.FromDescription("DESC_AVATAR_SOURCE");
+
     static string Describe(AbilityType type, int amount, AbilityRefType refType) => type == AbilityType.None
         ? LocalizeHelper.FromDescription("DESC_THERE_IS_NO_ABILITY")
         : TableExtension.GetAbility(type).ToAbilityString(new AbilityData(type, amount, refType));

@@ -19,6 +19,7 @@ public sealed class AvatarViewModel : ViewModelBase, IItemManageable
     [Inject] readonly AvatarObtainUseCase _avatarObtainUseCase = null!;
     [Inject] readonly AvatarEquipUseCase _avatarEquipUseCase = null!;
     [Inject] readonly ConstellationViewModel _constellationViewModel = null!;
+    [Inject(Optional = true)] readonly ChangeAvatarUseCase? _changeAvatarUseCase = null;
 
     readonly ReactiveProperty<AvatarModel> _currentEquippedAvatar = new(null!);
     Dictionary<int, AvatarModel> _avatars = [];
@@ -62,13 +63,15 @@ public sealed class AvatarViewModel : ViewModelBase, IItemManageable
         return true;
     }
 
-    public void EquipAvatar(int index)
+    /// <summary>Worn at once; what is awaited is the server, and it changes nothing here.</summary>
+    public async Task EquipAvatarAsync(int index)
     {
         var avatar = _avatars[index];
         if (avatar.AvatarState != AvatarState.Unlocked) return;
         _avatarEquipUseCase.Execute(Worn(), avatar);
         _currentEquippedAvatar.Value = avatar;
         StateHasChanged(false);
+        if (_changeAvatarUseCase is not null) await _changeAvatarUseCase.Execute(avatar.GlobalIndex);
     }
 
     public List<AvatarModel> AvatarCellModels() => [.. _avatars.Values.OrderBy(avatar => avatar.TableData.SortingOrder)];

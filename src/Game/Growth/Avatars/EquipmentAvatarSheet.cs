@@ -55,7 +55,7 @@ public sealed class EquipmentAvatarSheet : PickSheet
         _shortcutButton.Active = !Avatar.IsOwned && _viewContentManager.HasView(Avatar.TableData.ShortcutContentType);
     }
 
-    void EquipButton_Click() => _avatarViewModel.EquipAvatar(Avatar.Index);
+    void EquipButton_Click() => _avatarViewModel.EquipAvatarAsync(Avatar.Index).Forget();
 
     void ShortcutButton_Click()
     {
@@ -75,6 +75,7 @@ public sealed class EquipmentAvatarSheet : PickSheet
         Words.Draw(canvas, Avatar.GetName, room.TakeTop(42, 4), 28, Theme.Ink, Weight.Heavy);
         Line("NAME_WHEN_WORN", Avatar.GetEquipDesc);
         Line("NAME_ALWAYS", Avatar.GetOwnDesc);
+        if (!Avatar.IsOwned) Words.Block(canvas, Avatar.GetSourceDesc, room.TakeTop(64), 21, Theme.Coral.Sink(0.15f));
 
         void Line(string when, string description)
         {

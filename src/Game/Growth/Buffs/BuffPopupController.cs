@@ -4,16 +4,21 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Ads;
+using Quellor.Game.Services.Platform;
+using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
 
 namespace Quellor.Game.Growth.Buffs;
 
-/// <summary>The coin buffs, each started by a clip.</summary>
+/// <summary>The coin buffs, started one by one or all together.</summary>
 public sealed class BuffPopupController : BrinefoldPopupController
 {
     [Inject] readonly BuffViewModel _buffViewModel = null!;
     [Inject] readonly AdsManager _ads = null!;
+
+    CoinBuffActivator[] _buffInfos = [];
+    PaperButton? _startAllButton;
 
     protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin);
 
@@ -21,16 +26,29 @@ public sealed class BuffPopupController : BrinefoldPopupController
     [
         new PopupSheet(this)
         {
-            SheetWidth = PopupArt.Medium, Title = LocalizeHelper.FromName("NAME_BUFFS"),
+            Title = LocalizeHelper.FromName("NAME_BUFFS"), SheetWidth = PopupArt.Medium,
             ContentHeight = _buffViewModel.CoinBuffModels.Length * 104 - 12,
             Content =
             [
                 new Column
                 {
                     Anchor = Anchor.Fill, Stretches = true, Spacing = 12,
-                    Children = [.. _buffViewModel.CoinBuffModels.Select(model => new CoinBuffActivator(model, _ads))],
+                    Children = [.. _buffInfos = [.. _buffViewModel.CoinBuffModels.Select(model => new CoinBuffActivator(model, _ads))]],
                 },
             ],
+            // Clips are watched one at a time.
+            Answers = MediationHelper.HasClips ? [] : [_startAllButton = new PaperButton { Text = LocalizeHelper.FromName("NAME_BUFF_START_ALL"), Click = StartAll }],
         },
     ];
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (_startAllButton is { } button) button.Interactable = Array.Exists(_buffInfos, static buff => buff.IsFree);
+    }
+
+    void StartAll()
+    {
+        foreach (var buff in _buffInfos) buff.Start();
+    }
 }

@@ -7,6 +7,7 @@ using Quellor.Game.App;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Ads;
+using Quellor.Game.Services.Platform;
 using Quellor.Game.Ui.Controls;
 using R3;
 
@@ -38,12 +39,21 @@ public sealed class CoinBuffActivator : UiObject
             _adsButton = new PaperPriceButton
             {
                 Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-112, 0), SizeDelta = new(200, 72),
-                Icon = SystemIcons.Clip, Text = LocalizeHelper.FromName("NAME_BUFF_START"), Click = AdsButton_Click,
+                Icon = MediationHelper.HasClips ? SystemIcons.Clip : null, Text = LocalizeHelper.FromName("NAME_BUFF_START"), Click = AdsButton_Click,
             },
         ];
     }
 
     AdsType Ad => (AdsType)_model.CoinBuffTable.AdsType;
+
+    /// <summary>Its clip is on offer now.</summary>
+    public bool IsFree => !_model.HasPersistEternally && _ads.GetRemainCoolTime(Ad) <= 0;
+
+    /// <summary>As its button does.</summary>
+    public void Start()
+    {
+        if (IsFree) AdsButton_Click();
+    }
 
     /// <summary>For those who needn't watch.</summary>
     public void DoOnSuccess()

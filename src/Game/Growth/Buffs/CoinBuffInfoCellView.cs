@@ -1,6 +1,7 @@
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
@@ -16,7 +17,7 @@ public sealed class CoinBuffInfoCellView : UiObject
     readonly Picture _picture;
     readonly Label _textRemainTime;
     readonly CompositeDisposable _subscriptions = [];
-    int _shownSeconds = -1;
+    int _shownSeconds = -2;
 
     public CoinBuffInfoCellView(CoinBuffModel model)
     {
@@ -50,17 +51,18 @@ public sealed class CoinBuffInfoCellView : UiObject
     void ShowTime(double seconds)
     {
         if (_model.HasPersistEternally) _picture.Refresh();
-        // The last second ends in nothing, not in 00:00.
+        // The last second ends in the offer, not in 00:00.
         var whole = seconds > 0 ? (int)seconds : -1;
         if (whole == _shownSeconds && !_model.HasPersistEternally) return;
         _shownSeconds = whole;
-        _textRemainTime.Text = _model.HasPersistEternally ? "∞" : seconds > 0 ? BuffTime.Write(seconds) : "";
+        _textRemainTime.Text = _model.HasPersistEternally ? "∞" : seconds > 0 ? BuffTime.Write(seconds) : LocalizeHelper.FromName("NAME_BUFF_FREE");
     }
 
     void PaintIcon(SKCanvas canvas, SKRect area)
     {
-        Panel.Plate(canvas, area, 14, IsActive ? 0.8f : 0.45f);
-        using var paint = new SKPaint { Color = SKColors.White.Fade(IsActive ? 1 : 0.45f) };
-        _model.GetSprite?.At(canvas, area.MidX, area.MidY, 42, paint);
+        // One that waits to be started is light paper: it costs nothing and doubles something.
+        if (IsActive) Panel.Plate(canvas, area, 14, 0.8f);
+        else Panel.Card(canvas, area, Theme.Honey.Lift(0.55f), 14);
+        _model.GetSprite?.At(canvas, area.MidX, area.MidY, 44);
     }
 }

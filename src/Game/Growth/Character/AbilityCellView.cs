@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quellor.Game.App.Messages;
 using Quellor.Game.MasterData;
-using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Growth.Character;
@@ -12,8 +11,7 @@ public sealed class AbilityCellView(NormalAbilityUpgradeModel model, CharacterVi
     protected override double Price => Character.RequirePriceForNormalUpgrade(model);
     protected override bool CanBuy => Character.CanNormalAbilityLevelUp(model);
 
-    protected override BigInteger ValueAt(int level) => model.GetValue(level) + Character.GetAbilities().GetAbilityValueByAllocator(
-        model.AbilityType, AbilityAllocator.MainCharacterBase, model.AbilityTableData.AbilityProcType);
+    protected override BigInteger ValueAt(int level) => Character.GetNormalUpgradeValue(model, level);
 
     protected override void Buy()
     {

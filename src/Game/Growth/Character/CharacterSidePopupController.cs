@@ -47,7 +47,7 @@ public sealed class CharacterSidePopupController : SidePopupBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        CommonTabView.SetActives([.. TabContents.Select(_viewContentManager.AccessibleContentsPage)]);
+        CommonTabView.ShowLocks(_viewContentManager, TabContents);
     }
 
     protected override async Task OnForegroundingAsync(string viewName)

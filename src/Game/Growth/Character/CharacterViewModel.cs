@@ -3,8 +3,10 @@ using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Combat;
 using Quellor.Game.Player.Items;
@@ -14,6 +16,8 @@ namespace Quellor.Game.Growth.Character;
 /// <summary>The angler's stats, and the two kinds of upgrades that are simply bought.</summary>
 public sealed partial class CharacterViewModel : ViewModelBase, ICharacterAbilityManager
 {
+    const float LevelUpToastSeconds = 0.5f;
+
     [Inject] readonly CharacterNormalUpgradeRepository _characterNormalUpgradeRepository = null!;
     [Inject] readonly CharacterProSkillUpgradeRepository _characterProSkillUpgradeRepository = null!;
     [Inject] readonly NormalAbilityUpgradeUseCase _normalAbilityUpgradeUseCase = null!;
@@ -86,6 +90,7 @@ public sealed partial class CharacterViewModel : ViewModelBase, ICharacterAbilit
 
     public void NormalAbilityLevelUp(NormalAbilityUpgradeModel model, bool notify)
     {
+        ShowLevelUpPopup(model);
         if (_normalAbilityUpgradeUseCase.Execute(CurrentCharacter, model, RequirePriceForNormalUpgrade(model)))
         {
             Apply(model, AbilityAllocator.MainCharacterNormalAbility);
@@ -101,6 +106,21 @@ public sealed partial class CharacterViewModel : ViewModelBase, ICharacterAbilit
             Apply(model, AbilityAllocator.MainCharacterProfessionalAbility);
         StateHasChanged(true);
     }
+
+    /// <summary>What the next level will bring: call it before the level changes. Quick purchases leave most of these out.</summary>
+    public void ShowLevelUpPopup(NormalAbilityUpgradeModel model)
+    {
+        if (model.IsMaxLevel || ToastMessagePopupController.Instance is not { Showing: false } toasts) return;
+        toasts.ShowArrowMessage(
+            StringDefines.ToArrowPopupBeforeString(model.GetName, ValueAt(model.Level)),
+            StringDefines.ToArrowPopupAfterString(model.GetName, ValueAt(model.Level + 1)), LevelUpToastSeconds);
+
+        string ValueAt(int level) => GetNormalUpgradeValue(model, level).ToAbilityString(model.AbilityType);
+    }
+
+    /// <summary>With what every angler has from birth, as the lists show it.</summary>
+    public BigInteger GetNormalUpgradeValue(NormalAbilityUpgradeModel model, int level) => model.GetValue(level)
+        + GetAbilities().GetAbilityValueByAllocator(model.AbilityType, AbilityAllocator.MainCharacterBase, model.AbilityTableData.AbilityProcType);
 
     public BigInteger GetNormalUpgradeAbility(AbilityType type, int level) => CurrentCharacter.NormalAbilityDatas[type].GetValue(level);
 

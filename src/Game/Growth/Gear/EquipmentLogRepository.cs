@@ -17,7 +17,7 @@ public sealed class EquipmentLogRepository : IRepository
         SaveLog.RemoveOld(_log.equipmentLogs, TimeHelper.UtcNow);
     }
 
-    public void Update(EquipmentLogDto dto) => _log.equipmentLogs.Add(dto.ToBundleData);
+    public void Update(EquipmentLogDto dto) => SaveLog.Add(_log.equipmentLogs, dto.ToBundleData, dto.UtcTime);
 }
 
 public readonly record struct EquipmentLogDto(DateTime UtcTime, int GlobalIndex, double Change, double AmountAfter, EquipmentBehaviourType Behaviour)

@@ -28,6 +28,9 @@ public sealed class EquipmentRepository : IRepository
         _equipment.Save(set);
     }
 
+    public void Save(EquipmentModel model) =>
+        Update(new EquipmentDto(model.ItemIndex, model.EquipmentState, model.Level, model.TranscendenceLevel, model.Amount));
+
     public void UpdateRecommendedEquipment(string order, List<int> grades) => _equipment.SaveRecommendedInfo(order, grades);
 }
 

@@ -31,6 +31,7 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
     readonly CompositeDisposable _subscriptions = [];
     PaperTabs _presetToggles = null!;
     CurrencyButton _resetButton = null!, _promoteButton = null!;
+    HoldOnModule _resetHold = null!;
     Picture _card = null!;
     UpgradeFlash _promoted = null!;
     Column _slots = null!;
@@ -40,7 +41,11 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
     protected override IReadOnlyList<UiObject> Build() =>
     [
         _presetToggles = new PaperTabs(TabLook.Choice, "1", "2", "3", "4", "5") { Area = new(0, Top + 8, 380, Top + 64) },
-        _resetButton = new CurrencyButton { Area = new(392, Top, 632, Top + 72), Text = LocalizeHelper.FromName("NAME_LICENSE_RESET"), Sound = null, Click = () => ResetButton_Click().Forget() },
+        _resetButton = new CurrencyButton
+        {
+            Area = new(392, Top, 632, Top + 72), Text = LocalizeHelper.FromName("NAME_LICENSE_RESET"), Sound = null,
+            Components = [_resetHold = HoldOnModule.ForPurchases(() => ResetButton_Click().Forget())],
+        },
         _card = new Picture(PaintCard) { Area = new(0, CardTop, 632, CardTop + CardHeight) },
         new UiObject("Card") { Area = new(0, CardTop, 632, CardTop + CardHeight), Children = [_promoted = new UpgradeFlash()] },
         new RoundButton { Area = new(372, CardTop + 27, 428, CardTop + 83), Icon = SystemIcons.Info, Click = OnClick_Info },
@@ -71,6 +76,8 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
     {
         var (currency, amount) = _licenceViewModel.GetResetCost();
         _resetButton.SetWholeInfo(currency, amount);
+        // The question that guards a best bonus mustn't open under a held button.
+        _resetHold.UseModule = _licenceViewModel.CanReset.CurrentValue && !_licenceViewModel.HasHighestAbilityGrade();
         _resetButton.Interactable = _licenceViewModel.GetGradeSlots().Exists(slot => slot is { Opened: true, Locked: false });
 
         var next = _licenceViewModel.GetNextGradeDesc();

@@ -24,7 +24,7 @@ public sealed class LicencePromoteUseCase(
         if (!forFree) purse.VariateCurrency(next.Currency, -next.Amount);
         repository.OpenGrade(new LicencePromoteDto(next.Grade, abilityGrade, ability, value));
         licence.OpenGrade(next.Grade, abilityGrade, ability, value);
-        tracking.AddBehaviourValue(TrackingType.NewLicense, $"{next.Grade}", 1);
+        tracking.AddBehaviourValue(TrackingType.NewLicense, $"{(int)next.Grade}", 1);
         return true;
     }
 }

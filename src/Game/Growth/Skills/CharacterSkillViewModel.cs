@@ -13,6 +13,8 @@ namespace Quellor.Game.Growth.Skills;
 /// <summary>The angler's skills.</summary>
 public sealed class CharacterSkillViewModel : ViewModelBase
 {
+    const float LevelUpToastSeconds = 0.5f;
+
     [Inject] readonly CharacterSkillRepository _characterSkillRepository = null!;
     [Inject] readonly CharacterSkillObtainUseCase _characterSkillObtainUseCase = null!;
     [Inject] readonly CharacterSkillEnhanceUseCase _characterSkillEnhanceUseCase = null!;
@@ -58,8 +60,19 @@ public sealed class CharacterSkillViewModel : ViewModelBase
 
     public void EnhanceCharacterSkill(CharacterSkillModel skill, bool notify)
     {
+        ShowLevelUpPopup(skill);
         _characterSkillEnhanceUseCase.Execute(skill);
         HasChanged(skill, notify);
+    }
+
+    /// <summary>What the next level will bring: call it before the level changes. Quick purchases leave most of these out.</summary>
+    public static void ShowLevelUpPopup(CharacterSkillModel skill)
+    {
+        if (skill.IsMaxLevel || ToastMessagePopupController.Instance is not { Showing: false } toasts) return;
+        var gain = LocalizeHelper.FromName($"NAME_SKILL_ENHANCE_{skill.CharacterSkillTableData.DescIndex[^4..]}");
+        toasts.ShowArrowMessage(
+            StringDefines.ToArrowPopupBeforeString(skill.LocalizedName, gain, [.. skill.GetEnhanceParams(0)]),
+            StringDefines.ToArrowPopupAfterString(skill.LocalizedName, gain, [.. skill.GetEnhanceParams(1)]), LevelUpToastSeconds);
     }
 
     /// <summary>The red dot: a skill can be learnt.</summary>

@@ -26,7 +26,12 @@ public sealed class AwayWatch : Component
     [Inject(Optional = true)] readonly ServerClient? _serverClient = null;
 
     DateTime? _pauseTime;
-    double _pace = 1;
+
+    /// <summary>Of play before it was stopped; null while it runs.</summary>
+    double? _pace;
+
+    /// <summary>Something is asked or paid for in a popup: putting the window aside may belong to it, so play goes on.</summary>
+    static bool IsAsking => NavigationHelper.IsTopMostView(Popup.ConfirmPopup) || NavigationHelper.IsTopMostView(Popup.AskConfirmPopup);
 
     protected override void OnCreated()
     {
@@ -38,12 +43,14 @@ public sealed class AwayWatch : Component
     {
         AppHelper.BackgroundChanged -= OnBackgroundChanged;
         AppHelper.Quitting -= SetPush_OfflineReward;
-        if (_pauseTime is not null) GameLoop.Current.Clock.Scale = _pace;
+        SetPlaying();
     }
 
     /// <summary>Shows what the ship has earned, if anything.</summary>
     public async Task TryShowRewardAsync()
     {
+        // What is asked in a popup isn't covered up. Once it has its answer, the reward comes.
+        await Frame.Until(() => !IsAsking, Owner.Life);
         if (_offlineRewardViewModel.OfflineRewardData.ExistLogOffReward) await NavigationHelper.WaitForPopPushPopupAsync(Popup.OfflineRewardPopup);
     }
 
@@ -57,20 +64,31 @@ public sealed class AwayWatch : Component
     {
         if (_pauseTime is not null) return;
         _pauseTime = TimeHelper.UtcNow;
+        if (!IsAsking) StopPlaying();
+        TapDBHelper.TrackEvent(TapDBHelper.CreateAppEndGameEvent());
+    }
+
+    void StopPlaying()
+    {
         if (NavigationHelper.IsTopMostView(Popup.OfflineRewardPopup)) NavigationHelper.Pop().Forget();
         SetPush_OfflineReward();
         BundleHelper.StopAutoLocalSave();
         _timeManager.Pause = true;
         var clock = GameLoop.Current.Clock;
         (_pace, clock.Scale) = (clock.Scale, PausedPace);
-        TapDBHelper.TrackEvent(TapDBHelper.CreateAppEndGameEvent());
+    }
+
+    void SetPlaying()
+    {
+        if (_pace is { } pace) GameLoop.Current.Clock.Scale = pace;
+        _pace = null;
     }
 
     async Task EnterForegroundModeAsync()
     {
         if (_pauseTime is not { } pauseTime) return;
         _pauseTime = null;
-        GameLoop.Current.Clock.Scale = _pace;
+        SetPlaying();
         TapDBHelper.TrackEvent(TapDBHelper.CreateAppStartGameEvent());
         BundleHelper.SaveToLocal(true);
         PushHelper.Cancel(PushType.OfflineReward);

@@ -98,6 +98,8 @@ public abstract class ContentButtonModule : Selectable
         try
         {
             await contents.TryOpenContent(ContentType, willBeCloseAtSamePopupOpened: true);
+            // Seen. What still waits is told anew when its feature next looks.
+            contents.SetNotificationState(ContentType, false);
         }
         finally
         {

@@ -1,3 +1,5 @@
+using Quellor.Art.Core;
+using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -19,6 +21,9 @@ namespace Quellor.Game.Lobby.Deck;
 /// <summary>The root page of the game: the sea with the doors to everything else. Once it is shown the ship sets sail.</summary>
 public sealed class LobbyPageController : ControlStatusBarBasePageController
 {
+    /// <summary>Seconds in which the back key doesn't ask to leave.</summary>
+    const double RestAfterClosing = 1;
+
     [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
     [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject(Optional = true)] readonly TipBoard? _tips = null;
@@ -27,6 +32,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
 
     readonly IdleCover _idleCover = new();
     readonly AwayWatch _awayWatch = new();
+    double _asksToLeaveFrom;
 
     public LobbyPageController()
     {
@@ -57,6 +63,10 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
+        _viewContentManager.SidePopupState.IsActivated.TakeUntilPopped(this).Subscribe(static isOpen =>
+        {
+            if (ToastMessagePopupController.Instance is { } toasts) toasts.TakenOnRight = isOpen ? SidePanel.Area.Width + Layout.Wide : 0;
+        });
         if (_camera is { } camera) _viewContentManager.SidePopupState.IsActivated.TakeUntilPopped(this).Subscribe(isOpen => camera.MakesRoom = isOpen);
     }
 
@@ -73,10 +83,17 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         await _awayWatch.TryShowRewardAsync();
     }
 
-    /// <summary>What lies on top goes first: a tip, then the game.</summary>
+    /// <summary>What lies on top goes first: a tip, then the game. Who has just closed something may press once too often.</summary>
     protected override void OnBackKey()
     {
-        if (_tips?.Dismiss() != true) NavigationHelper.PushPopup(Popup.ExitPopup);
+        if (_tips?.Dismiss() == true || GameLoop.Current.Clock.UnscaledTime < _asksToLeaveFrom) return;
+        NavigationHelper.PushPopup(Popup.ExitPopup);
+    }
+
+    protected override void OnForeground(string viewName)
+    {
+        _asksToLeaveFrom = GameLoop.Current.Clock.UnscaledTime + RestAfterClosing;
+        base.OnForeground(viewName);
     }
 
     protected override Task OnForegroundingAsync(string viewName)

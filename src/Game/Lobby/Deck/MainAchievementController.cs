@@ -2,10 +2,12 @@ using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -18,12 +20,13 @@ using SkiaSharp;
 
 namespace Quellor.Game.Lobby.Deck;
 
-/// <summary>The goal of the main quest. Once it is reached a press takes its reward; after the last one the panel is gone.</summary>
+/// <summary>The goal of the main quest. A press leads to where it can be reached, and then takes its reward; after the last one the panel is gone.</summary>
 public sealed class MainAchievementController : Selectable
 {
     const float RunSeconds = 0.25f, BreathSeconds = 1.1f;
 
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
+    [Inject] readonly ViewContentManager _viewContentManager = null!;
 
     /// <summary>Over the bar, which is full by then.</summary>
     static readonly SKRect CollectPlace = SKRect.Inflate(Hud.QuestBar, 0, 8);
@@ -37,7 +40,7 @@ public sealed class MainAchievementController : Selectable
 
     public MainAchievementController()
     {
-        (Anchor, Area, Bleed) = (Anchor.TopLeft, new(24, 140, 364, 248), 50);
+        (Anchor, Area, Bleed) = (Anchor.TopLeft, new(24, 140, 388, 248), 50);
         Components = [new FollowsLanguage(), new HasTip(Explain)];
         Clicked += ThisButton_Click;
     }
@@ -61,7 +64,7 @@ public sealed class MainAchievementController : Selectable
     {
         var goal = Main.InProgressAchievement;
         Hud.Quest(canvas, area, $"{Main.InProgressArrayIndex + 1}", LocalizeHelper.FromName(goal.NameIndex), ItemHelper.GetCurrencySprite(CurrencyType.VeskoCoin),
-            goal.RewardAmount.ToString("N0", CultureInfo.InvariantCulture), Main.Completable, Main.Completable && State == SelectableState.Highlighted);
+            goal.RewardAmount.ToString("N0", CultureInfo.InvariantCulture), Main.Completable, State == SelectableState.Highlighted);
         if (Main.Completable) Button.Draw(canvas, CollectPlace, LocalizeHelper.FromName("NAME_COLLECT"), ButtonKind.Main, CollectState, size: 24);
     }
 
@@ -90,7 +93,6 @@ public sealed class MainAchievementController : Selectable
         _shown = (Main.InProgressArrayIndex, Main.Completable);
         ShowProgress(isNewGoal: goal != _shown.Goal);
         if (_shown == (goal, completable)) return;
-        Enabled = _shown.Completable;
         Refresh();
         if (Stage is null) return;
         if (_shown.Completable) Tweens.Run(BreathSeconds, t => Scale = new(1 + 0.02f * t)).Times(-1, LoopKind.Yoyo).Unscaled().On(this, "scale");
@@ -112,7 +114,11 @@ public sealed class MainAchievementController : Selectable
 
     void ThisButton_Click()
     {
-        if (!Main.Completable) return;
+        if (!Main.Completable)
+        {
+            GoalHints.GoAsync(Main.InProgressAchievement, _viewContentManager).Forget();
+            return;
+        }
         TapDBHelper.TrackEvent(TapDBHelper.CreateMissionDoneGameEvent(Main.InProgressArrayIndex));
         var reward = Main.InProgressAchievement.RewardAmount;
         AudioHelper.Play(Fx.EFFECT_REWARD_GET);

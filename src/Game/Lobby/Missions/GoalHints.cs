@@ -2,10 +2,11 @@ using System.Globalization;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 
 namespace Quellor.Game.Lobby.Missions;
 
-/// <summary>Tells where a goal can be reached.</summary>
+/// <summary>Tells where a goal can be reached, and leads there.</summary>
 static class GoalHints
 {
     public static string Of(Achievement goal) => goal.TrackingType switch
@@ -18,6 +19,30 @@ static class GoalHints
         _ => LocalizeHelper.FromDescription("DESC_GOAL_FISHING"),
     };
 
+    /// <summary>Goals that are reached at sea need no way.</summary>
+    public static async Task GoAsync(Achievement goal, ViewContentManager contents)
+    {
+        if (goal.TrackingType == TrackingType.ReachMap)
+        {
+            NavigationHelper.PushPopup(Popup.MapInfoPopup);
+            return;
+        }
+        if (DoorOf(goal) is not { } door || !contents.HasView(door)) return;
+        var tab = TabOf(goal);
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[TabViewController.TabIndexParamKey] = tab;
+        await contents.TryOpenContent(door, parameters, onSameViewOpenedAction: view => view?.GetInChildren<TabViewController>()?.ChangeTabView(tab));
+    }
+
+    /// <summary>Of the panel behind the door.</summary>
+    static int TabOf(Achievement goal) => goal.TrackingType switch
+    {
+        TrackingType.NewLicense or TrackingType.RefreshLicense or TrackingType.TryEnhanceArtifact => 1,
+        TrackingType.ProskillUpgrade => 2,
+        TrackingType.Gacha when goal.CustomIdentifierType == nameof(CustomIdentifierType.Artifact) => 1,
+        _ => 0,
+    };
+
     static ContentType? DoorOf(Achievement goal) => goal.TrackingType switch
     {
         TrackingType.NormalAbilityUpgrade or TrackingType.ProskillUpgrade or TrackingType.NewLicense or TrackingType.RefreshLicense => ContentType.Character,
@@ -27,7 +52,7 @@ static class GoalHints
         TrackingType.Gacha => ContentType.Gacha,
         TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward => ContentType.NewAquarium,
         TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent => ContentType.SecretSea,
-        TrackingType.OpenUi when int.TryParse(goal.CustomIdentifierType, CultureInfo.InvariantCulture, out var type) => ViewContentManager.DoorOf((ContentType)type),
+        TrackingType.OpenUi when int.TryParse(goal.CustomIdentifierType, CultureInfo.InvariantCulture, out var type) => LobbyDoors.DoorOf((ContentType)type),
         _ => null,
     };
 }

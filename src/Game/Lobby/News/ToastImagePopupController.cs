@@ -77,7 +77,8 @@ public sealed class ToastImagePopupController : UiObject
     {
         shown.Dispose();
         _shown = null;
-        if (_toastImageType != ToastImageType.MapName || !_progressViewModel.IsNewMap) return;
+        // Who stays in another sea for now meets them on arrival.
+        if (_toastImageType != ToastImageType.MapName || !_progressViewModel.IsNewMap || _progressViewModel.CurrentMap.Index != _progressViewModel.HighestMap) return;
         _progressViewModel.IsNewMap = false;
         NavigationHelper.PushPopup(Popup.UnlockMapFishPopup);
     }
@@ -116,7 +117,7 @@ public sealed class ToastImagePopupController : UiObject
 
     PictureToast Make(ToastImageType type, string text) => type switch
     {
-        ToastImageType.MapName => new MapNameToast(text, $"{_progressViewModel.CurrentProgressData.Map % ProgressViewModel.HardMaps}-{_progressViewModel.CurrentProgressData.Stage}"),
+        ToastImageType.MapName => new MapNameToast(text, $"{_progressViewModel.CurrentProgressData.Map % Map.HardMaps}-{_progressViewModel.CurrentProgressData.Stage}"),
         ToastImageType.LevelUp => new LevelUpToast(_accountViewModel.AccountData.Level, LocalizeHelper.FromName("NAME_TOAST_LEVEL"), LocalizeHelper.FromName("NAME_TOAST_UP")),
         ToastImageType.UniqueFishAppeared or ToastImageType.CatchUniqueFish when _shareData.IngameFishData?.FishTableData is { } fish =>
             new RareFishToast(FishCatalog.Named(fish.ResourcesIndex).Turned(fish.HueValue), LocalizeHelper.FromName(fish.NameIndex), LocalizeHelper.FromName($"NAME_TOAST_{type}")),

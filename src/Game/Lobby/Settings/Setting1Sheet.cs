@@ -20,9 +20,6 @@ namespace Quellor.Game.Lobby.Settings;
 /// <summary>Whose game it is, and where its save lies.</summary>
 public sealed class Setting1Sheet : UiObject
 {
-    /// <summary>From one save in the harbour to the next that the player may ask for.</summary>
-    static readonly TimeSpan SaveCoolDown = TimeSpan.FromMinutes(20);
-
     readonly IAuthenticationRepository _account;
     readonly SaveDataToStorageUseCase _saveDataToStorageUseCase;
     readonly LinkGuestUseCase _linkGuestUseCase;
@@ -92,9 +89,9 @@ public sealed class Setting1Sheet : UiObject
 
     void ShowSaveButton()
     {
-        var rest = ConfigHelper.SaveDataTime + SaveCoolDown - TimeHelper.UtcNow;
-        _btnSaveData.Interactable = rest is null || rest <= TimeSpan.Zero;
-        _btnSaveData.Text = _btnSaveData.Interactable ? LocalizeHelper.FromName("NAME_SETTING_ACCOUNT_0003") : rest!.Value.ToString(@"mm\:ss", CultureInfo.InvariantCulture);
+        var rest = _saveDataToStorageUseCase.Rest;
+        _btnSaveData.Interactable = rest == TimeSpan.Zero;
+        _btnSaveData.Text = _btnSaveData.Interactable ? LocalizeHelper.FromName("NAME_SETTING_ACCOUNT_0003") : LocalizeHelper.FromDescription("DESC_SETTING_SAVE_AGAIN", rest.ToString(@"mm\:ss", CultureInfo.InvariantCulture));
     }
 
     async Task LinkAsync()

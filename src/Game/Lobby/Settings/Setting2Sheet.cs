@@ -1,5 +1,6 @@
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
+using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
@@ -16,6 +17,8 @@ public sealed class Setting2Sheet : UiObject
 {
     readonly ChangeVolumeConfigUseCase _changeVolumeConfigUseCase;
     readonly ChangePushConfigUseCase _changePushConfigUseCase;
+    readonly SettingLine _fullScreenLine;
+    readonly PaperSwitch _fullScreen;
     readonly Label _version;
 
     public Setting2Sheet(ChangeVolumeConfigUseCase changeVolumeConfigUseCase, ChangePushConfigUseCase changePushConfigUseCase)
@@ -31,6 +34,7 @@ public sealed class Setting2Sheet : UiObject
                 [
                     new SettingLine(SystemIcons.Music, "NAME_SETTING_MUSIC", new VolumeControl(ConfigHelper.BgmVolume, ChangeMusic)),
                     new SettingLine(SystemIcons.Sound, "NAME_SETTING_SOUND", new VolumeControl(ConfigHelper.SfxVolume, ChangeSounds)),
+                    _fullScreenLine = new SettingLine(SystemIcons.FullScreen, "NAME_SETTING_FULL_SCREEN", _fullScreen = Switch(GameLoop.Current.Screen.IsFull, on => GameLoop.Current.Screen.IsFull = on)),
                     Pair(
                         new SettingLine(StatIcons.Speed, "NAME_SETTING_FPS", Choice(190, ConfigHelper.SupportFrameRates.Select(rate => $"{rate}"),
                             ConfigHelper.SupportFrameRates.ToList().IndexOf(ConfigHelper.FPS), index => ConfigHelper.FPS = ConfigHelper.SupportFrameRates[index])),
@@ -50,7 +54,17 @@ public sealed class Setting2Sheet : UiObject
                 ],
             },
         ];
-        Add(new FollowsLanguage(() => _version.Text = LocalizeHelper.FromDescription("DESC_VERSION", AppHelper.GetVersion())));
+        Add(new FollowsLanguage(() =>
+        {
+            _fullScreenLine.Note = LocalizeHelper.FromDescription("DESC_SETTING_FULL_SCREEN");
+            _version.Text = LocalizeHelper.FromDescription("DESC_VERSION", AppHelper.GetVersion());
+        }));
+    }
+
+    /// <summary>The keys change it too.</summary>
+    protected override void OnUpdate()
+    {
+        if (_fullScreen.isOn != GameLoop.Current.Screen.IsFull) _fullScreen.SetIsOnWithoutNotify(GameLoop.Current.Screen.IsFull);
     }
 
     static string NameOf(string language) => LocalizeHelper.Texts.Find("LANGUAGE_NAME", language);

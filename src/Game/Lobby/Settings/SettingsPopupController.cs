@@ -46,7 +46,7 @@ public sealed class SettingsPopupController : BrinefoldPopupController
         [
             _sheet = new PopupSheet(this)
             {
-                Icon = MenuIcons.Gears, SheetWidth = 1120, ContentHeight = 540 + TabRoom,
+                Icon = MenuIcons.Gears, SheetWidth = 1120, ContentHeight = 624 + TabRoom,
                 Content =
                 [
                     _tabs = new PaperTabs(TabLook.Strip, [.. TabTerms.Select(LocalizeHelper.FromName)]) { Anchor = Anchor.Top, SizeDelta = new(560, 58), Changed = Choose },

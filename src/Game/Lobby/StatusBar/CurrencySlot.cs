@@ -60,7 +60,9 @@ public sealed class CurrencySlot : Painted
     Tip Explain()
     {
         var row = TableExtension.GetCurrencyByCurrencyType(Type);
-        return new Tip(LocalizeHelper.FromName(row.NameIndex), LocalizeHelper.FromDescription(row.TooltipIndex), ItemHelper.GetCurrencySprite(row));
+        var text = LocalizeHelper.FromDescription(row.TooltipIndex);
+        if (BigIntegerExtension.IsShort(_owned)) text += "\n" + LocalizeHelper.FromDescription("DESC_NUMBER_LETTERS");
+        return new Tip(LocalizeHelper.FromName(row.NameIndex), text, ItemHelper.GetCurrencySprite(row));
     }
 
     void Follow(double amount)

@@ -6,6 +6,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
@@ -13,6 +14,8 @@ using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Ui.Tips;
 using R3;
@@ -20,10 +23,11 @@ using SkiaSharp;
 
 namespace Quellor.Game.Lobby.StatusBar;
 
-/// <summary>The player's portrait, name, strength and level, with the way to the next one.</summary>
-public sealed class ProfileInfoArea : Painted
+/// <summary>The player's portrait, name, strength and level, with the way to the next one. A press leads to the wardrobe.</summary>
+public sealed class ProfileInfoArea : Selectable
 {
     const float RunSeconds = 0.4f;
+    const int OutfitTab = 2;
 
     [Inject] readonly AccountViewModel _accountViewModel = null!;
     [Inject] readonly CharacterViewModel _characterViewModel = null!;
@@ -32,6 +36,7 @@ public sealed class ProfileInfoArea : Painted
     [Inject] readonly CharacterSkillViewModel _characterSkillViewModel = null!;
     [Inject] readonly BuffViewModel _buffViewModel = null!;
     [Inject] readonly AvatarViewModel _avatarViewModel = null!;
+    [Inject] readonly IContentAccess _contents = null!;
     [Inject(Optional = true)] readonly RewardFlights? _rewardFlights = null;
 
     readonly CompositeDisposable _subscriptions = [];
@@ -44,7 +49,11 @@ public sealed class ProfileInfoArea : Painted
     double _exp;
     float _part;
 
-    public ProfileInfoArea() => (Anchor, SizeDelta, TakesTouches, Components) = (Anchor.TopLeft, new(380, 124), true, [new HasTip(Explain)]);
+    public ProfileInfoArea()
+    {
+        (Anchor, SizeDelta, Components) = (Anchor.TopLeft, new(380, 124), [new HasTip(Explain)]);
+        Clicked += OpenWardrobe;
+    }
 
     internal void Construct()
     {
@@ -88,7 +97,11 @@ public sealed class ProfileInfoArea : Painted
         ShowCaptain();
     }
 
-    protected override void Paint(SKCanvas canvas, SKRect area) => Hud.Profile(canvas, _captain);
+    protected override void Paint(SKCanvas canvas, SKRect area)
+    {
+        Hud.Profile(canvas, _captain);
+        if (State != SelectableState.Normal) Brush.Disc(canvas, 66, 60, 48, Theme.Cloud.Fade(0.22f));
+    }
 
     protected override void DrawOver(SKCanvas canvas, float alpha)
     {
@@ -112,12 +125,21 @@ public sealed class ProfileInfoArea : Painted
         if (IsAlive) SetProfileInfo(account);
     }
 
+    void OpenWardrobe()
+    {
+        AudioHelper.Play_Button();
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[TabViewController.TabIndexParamKey] = OutfitTab;
+        _contents.TryOpenContent(ContentType.Equipment, parameters, willBeCloseAtSamePopupOpened: true,
+            doNotAccessibleAction: () => NavigationHelper.PushToastMessage(_contents.GetLockMessage(ContentType.Equipment))).Forget();
+    }
+
     Tip Explain() => new(_captain.Name, LocalizeHelper.FromDescription("DESC_CAPTAIN", _captain.Level, _captain.Power));
 
     void ShowCaptain()
     {
         var captain = new Captain(_accountViewModel.AccountData.AccountName, StringDefines.ToFullLevelString(_level), _portrait,
-            _characterViewModel.GetAttackDamageBeforeApplyBaitBuff().ToPointString());
+            _characterViewModel.GetAttackDamageBeforeApplyBaitBuff().ToShortString());
         if (captain == _captain) return;
         _captain = captain;
         Refresh();

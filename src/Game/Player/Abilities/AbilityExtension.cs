@@ -20,12 +20,14 @@ public static class AbilityExtension
         ? data.AbilityValue.ToString("N0", CultureInfo.InvariantCulture)
         : ToPercentFullString(data.AbilityValue);
 
-    /// <summary>A stat's value as lists show it: percentages as such, speeds in full, large amounts short.</summary>
+    /// <summary>A stat's value as lists show it: percentages as such, speeds as blows a second, large amounts short.</summary>
     public static string ToAbilityString(this BigInteger value, AbilityType type) => type switch
     {
         _ when TableExtension.GetAbility(type).AbilityProcType is AbilityProcType.PercentOnly or AbilityProcType.ProbabilityOnly => ToPercentFullString(value),
-        AbilityType.AttackSpeed or AbilityType.BaitAttackSpeed => value.ToString(CultureInfo.InvariantCulture),
-        _ => value.ToPointString(),
+        AbilityType.AttackSpeed => ToSpeedPerSecondsString(value),
+        // A number in the table, yet the cat adds it to the speed as a percentage.
+        AbilityType.BaitAttackSpeed => ToPercentFullString(value),
+        _ => value.ToStatString(),
     };
 
     public static string ToAbilityString(this Ability row, AbilityData data) => $"{LocalizeHelper.FromName(row.NameIndex)} +{data.ToAbilityString()}";

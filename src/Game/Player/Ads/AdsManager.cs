@@ -1,7 +1,9 @@
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player.Tracking;
+using Quellor.Game.Services.Analytics;
 using Quellor.Game.Services.Platform;
 
 namespace Quellor.Game.Player.Ads;
@@ -18,7 +20,12 @@ public sealed class AdsManager(RewardAdsRepository repository, AccountViewModel 
         if (GetRemainCoolTime(ad) > 0) return;
         MediationHelper.Show(ad, account.AccountData.AccountID, isEarned =>
         {
-            if (!isEarned) return;
+            TapDBHelper.TrackEvent(TapDBHelper.CreateWatchAdGameEvent(ad, isEarned));
+            if (!isEarned)
+            {
+                NavigationHelper.PushToastMessageWithLocalized("DESC_ADS_FAIL");
+                return;
+            }
             repository.Update(new RewardAdsDto(ad, repository.Read(ad).ShowCount + 1, TimeHelper.UtcNow.AddSeconds(coolTimeSeconds)));
             MessageBrokerHelper.Publish(new DailyTaskOpenAdsMsg(1));
             earned();

@@ -1,5 +1,3 @@
-using System.Globalization;
-using Quellor.Art.Gear;
 using Quellor.Art.Icons;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
@@ -12,12 +10,8 @@ public static class ItemHelper
     /// <summary>A description that isn't in force yet is drawn this faint.</summary>
     public const float AlphaOnDescriptionText = 0.6f;
 
-    /// <summary>Currencies that grow without bound: their amounts are written short.</summary>
-    public static List<CurrencyType> ToPointStringCurrencyType { get; } = [CurrencyType.Gold];
-
-    public static string ToCurrencyString(CurrencyType type, double amount) => ToPointStringCurrencyType.Contains(type)
-        ? amount.ToShortString()
-        : amount.ToString("N0", CultureInfo.InvariantCulture);
+    /// <summary>One way for all currencies: whole, and short once they are too long to read.</summary>
+    public static string ToCurrencyString(CurrencyType type, double amount) => amount.ToShortString();
 
     public static Icon? GetCurrencySprite(CurrencyType type) => GetCurrencySprite(TableExtension.GetCurrencyByCurrencyType(type));
 
@@ -38,12 +32,12 @@ public static class ItemHelper
     public static string GetTranslatedItemName(int globalIndex) => TableExtension.GetBaseTableByGlobalIndex(globalIndex) is Equipment gear ? NameOf(gear)
         : TableExtension.GetTableNameIndexByGlobalIndex(globalIndex) is { Length: > 0 } term ? LocalizeHelper.FromName(term) : "";
 
-    /// <summary>"Frost rod": the letter of the grade gives gear its family.</summary>
+    /// <summary>"Frost rod": each grade has a name of its own.</summary>
     public static string NameOf(Equipment row) => LocalizeHelper.FromDescription(
-        $"DESC_GEAR_{row.EquipmentType}", LocalizeHelper.FromName($"NAME_GEAR_{GearLook.All[(int)row.ItemGrade].Family}"));
+        $"DESC_GEAR_{row.EquipmentType}", LocalizeHelper.FromName($"NAME_GEAR_{row.ItemGrade}"));
 
     public static string GetTranslatedItemObtain(int globalIndex, double amount) =>
-        LocalizeHelper.FromDescription("DESC_GET_CURRENCY", GetTranslatedItemName(globalIndex), amount);
+        LocalizeHelper.FromDescription("DESC_GET_CURRENCY", GetTranslatedItemName(globalIndex), amount.ToShortString());
 
     /// <summary>Says that there is too little of a currency.</summary>
     public static string GetLocalizedLackDescription(CurrencyType type) =>

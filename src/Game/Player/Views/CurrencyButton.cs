@@ -1,4 +1,5 @@
 using Quellor.Engine.Injection;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
@@ -15,7 +16,7 @@ public sealed class CurrencyButton : PaperPriceButton
     public void SetWholeInfo(CurrencyType type, double amount)
     {
         Icon = ItemHelper.GetCurrencySprite(type);
-        Price = ItemHelper.ToCurrencyString(type, amount);
+        Price = amount.ToPriceString();
         SetTextColor(_itemViewModel?.EnoughCurrency(type, amount) ?? true);
     }
 

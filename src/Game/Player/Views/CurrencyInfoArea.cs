@@ -58,6 +58,8 @@ public class CurrencyInfoArea : UiObject
     public CurrencyInfoArea SetAmount(double amount)
     {
         Amount = _currentAmount = amount;
+        // A count that still runs would write the amount of what stood here before.
+        _amountText.StopNumberAnimation();
         _amountText.Text = ItemHelper.ToCurrencyString(Type, amount);
         return this;
     }

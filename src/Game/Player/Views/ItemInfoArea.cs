@@ -1,8 +1,8 @@
-using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using SkiaSharp;
@@ -24,7 +24,7 @@ public class ItemInfoArea : Painted
 
     public void SetItemInfo(ItemBase item) => SetItemInfo(item.ItemGlobalIndex, item.ItemAmount);
 
-    public void SetItemInfo(int globalIndex, double amount) => SetItemInfo(globalIndex, amount.ToString("N0", CultureInfo.InvariantCulture));
+    public void SetItemInfo(int globalIndex, double amount) => SetItemInfo(globalIndex, amount.ToShortString());
 
     public void SetItemInfo(int globalIndex, string amount)
     {

@@ -2,12 +2,11 @@ using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Save.Records;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 
 namespace Quellor.Game.Player.Views;
-
-public enum RewardReceiveState { None = 0, AvailReceive = 1, Received = 2 }
 
 /// <summary>The reward of a goal: still out of reach, ready to take, or taken. Pressed, it tells which of its two actions fits.</summary>
 public sealed class RewardItemInfoArea : KitControl

@@ -6,8 +6,6 @@ namespace Quellor.Game.Save.Records;
 /// <summary>Where play resumes, and how far each map has been fished.</summary>
 public sealed class ProgressBundle : VersionedBundle
 {
-    const int LastNormalMap = 2000;
-
     public ProgressBundleSet inProgressBundleSets = MakeSet(1);
     public List<ProgressBundleSet> progressBundleSets = [.. Enumerable.Range(1, Map.Manager.GetNormalMaps().Count()).Select(MakeSet)];
     public int highestMapIndex = 1;
@@ -31,7 +29,7 @@ public sealed class ProgressBundle : VersionedBundle
     }
 
     static ProgressBundleSet MakeSet(int map) =>
-        new() { map = map, stage = 1, curGameMode = map > LastNormalMap ? GameMode.Hard : GameMode.Normal };
+        new() { map = map, stage = 1, curGameMode = map > Map.HardMaps ? GameMode.Hard : GameMode.Normal };
 }
 
 public sealed class ProgressBundleSet

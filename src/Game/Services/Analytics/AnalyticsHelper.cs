@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Views;
 
 namespace Quellor.Game.Services.Analytics;
 
@@ -19,6 +20,8 @@ public static class AnalyticsHelper
             TapDBHelper.TrackEvent(TapDBHelper.CreateLoadSceneGameEvent(scene.ToString()));
             TapDBHelper.TrackEvent(TapDBHelper.CreateEnterGameGameEvent());
         };
+        BrinefoldPopupController.WindowOpened += name => TapDBHelper.TrackEvent(TapDBHelper.CreateOpenWindowGameEvent(name));
+        BrinefoldPopupController.WindowClosed += name => TapDBHelper.TrackEvent(TapDBHelper.CreateCloseWindowGameEvent(name));
         try
         {
             TapDBHelper.Init(new EventFile(DataFolder.PathOf("events.jsonl")));

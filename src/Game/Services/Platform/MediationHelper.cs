@@ -13,6 +13,9 @@ public static class MediationHelper
 
     public static bool IsInitialized() => true;
 
+    /// <summary>Whether the player really watches something; otherwise nothing may promise it.</summary>
+    public static bool HasClips => Ads is not NoAds;
+
     /// <param name="completed">Told exactly once: true when the reward was earned, false for anything else and when another ad takes over.</param>
     public static void Show(AdsType pageName, string userId, Action<bool>? completed) => ShowAsync(pageName, userId, completed).Forget();
 

@@ -13,7 +13,8 @@ public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifi
 {
     const int StartNightHour = 22, EndNightHour = 10;
 
-    readonly SortedDictionary<int, Reminder> _reminders = [];
+    // By id, in the order in which they were first registered.
+    readonly OrderedDictionary<int, Reminder> _reminders = [];
     readonly List<Reminder> _planned = [];
     CancellationTokenSource? _watch;
     bool _all = true, _atNight;
@@ -44,12 +45,13 @@ public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifi
     void Plan()
     {
         var isNightTaken = false;
-        foreach (var reminder in _reminders.Values.Where(r => r.Time > TimeHelper.Now))
+        foreach (var reminder in _reminders.Values.Where(r => r.Time > TimeHelper.Now).ToArray())
             if (_atNight || !IsNight(reminder.Time)) _planned.Add(reminder);
             else if (!isNightTaken)
             {
                 isNightTaken = true;
-                _planned.Add(reminder with { Time = EndOfNight(reminder.Time) });
+                // Kept, so that a player who looks in at night still gets it in the morning.
+                _planned.Add(_reminders[reminder.Id] = reminder with { Time = EndOfNight(reminder.Time) });
             }
     }
 

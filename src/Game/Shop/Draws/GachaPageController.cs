@@ -95,6 +95,7 @@ public sealed class GachaPageController : BrinefoldPageController
         base.OnPop();
         _subscription?.Dispose();
         BundleHelper.SaveToLocal(true);
+        BundleHelper.AutoSaveToServer();
     }
 
     /// <summary>The way back ends the show first.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
@@ -14,21 +15,28 @@ namespace Quellor.Game.Shop.Draws;
 /// <summary>Bottles on the water. They open one by one and show what a draw has brought; until then they drift.</summary>
 public sealed class GachaProcessArea : UiObject
 {
-    const int Waiting = 10, RareBand = 3, Sorted = 10, MostBottles = 30;
+    const int Waiting = 10, RareBand = 3, Sorted = 10;
 
-    static readonly SKRect Water = new(440, 126, 1900, 890);
+    /// <summary>From the screen's edges to where the bottles drift.</summary>
+    const float Left = 440, Top = 126, Right = 20, Bottom = 190;
+
     static readonly SKColor WaterColor = Quellor.Art.Core.Tint.Hex("#2B5488");
 
     readonly Func<int, Tip> _explain;
 
-    BottleReveal _reveal = MakeWaiting();
+    BottleReveal _reveal;
     Find[] _finds = [];
     int[] _items = [];
     double _start;
     int _opened;
+    Vector2 _screen;
 
     /// <param name="explain">What a thing does, by its global index.</param>
-    public GachaProcessArea(Func<int, Tip> explain) => (Anchor, _explain) = (Anchor.Fill, explain);
+    public GachaProcessArea(Func<int, Tip> explain)
+    {
+        (Anchor, _explain) = (Anchor.Fill, explain);
+        _reveal = MakeReveal();
+    }
 
     /// <summary>The last bottle stands open.</summary>
     public event Action? Ended;
@@ -44,7 +52,7 @@ public sealed class GachaProcessArea : UiObject
         _finds = [.. bottles.Select(AsFind)];
         _items = [.. bottles.Select(same => same[0].ItemGlobalIndex)];
         _reveal.Dispose();
-        _reveal = MakeReveal(_finds);
+        _reveal = MakeReveal();
         (_start, _opened, IsRunning) = (GameLoop.Current.Clock.UnscaledTime, 0, true);
         if (atOnce) Skip();
     }
@@ -53,10 +61,10 @@ public sealed class GachaProcessArea : UiObject
     public void Clear()
     {
         if (_finds.Length == 0) return;
-        for (var i = Children.Count - 1; i >= 0; i--) Children[i].Destroy();
+        RemovePlaces();
         _finds = [];
         _reveal.Dispose();
-        _reveal = MakeWaiting();
+        _reveal = MakeReveal();
         _start = GameLoop.Current.Clock.UnscaledTime;
     }
 
@@ -72,11 +80,12 @@ public sealed class GachaProcessArea : UiObject
 
     protected override void OnUpdate()
     {
+        if (_screen != GameLoop.Current.Screen.Size) FitScreen();
         if (!IsRunning) return;
         while (_opened < _finds.Length && Elapsed >= _reveal.Opens[_opened]) Sound(_opened++);
         if (Elapsed < _reveal.End) return;
         IsRunning = false;
-        for (var i = 0; i < _finds.Length; i++) AddChild(new Place(_items[i], _explain) { Area = _reveal.PlaceOf(i) });
+        AddPlaces();
         Ended?.Invoke();
     }
 
@@ -91,18 +100,38 @@ public sealed class GachaProcessArea : UiObject
         _reveal.Dispose();
     }
 
-    static BottleReveal MakeWaiting() => MakeReveal([.. Enumerable.Repeat(new Find(MenuIcons.Bottle, 0), Waiting)]);
+    void FitScreen()
+    {
+        _reveal.Dispose();
+        _reveal = MakeReveal();
+        if (Children.Count == 0) return;
+        RemovePlaces();
+        AddPlaces();
+    }
 
-    static BottleReveal MakeReveal(Find[] finds) => new(finds, Water, WaterColor, LocalizeHelper.FromName("NAME_NEW"));
+    void AddPlaces()
+    {
+        for (var i = 0; i < _finds.Length; i++) AddChild(new Place(_items[i], _explain) { Area = _reveal.PlaceOf(i) });
+    }
 
-    /// <summary>A large draw puts a few things that are alike into one bottle, as many as it must, and opens the best ones last.</summary>
+    void RemovePlaces()
+    {
+        for (var i = Children.Count - 1; i >= 0; i--) Children[i].Destroy();
+    }
+
+    /// <summary>For what was found, or for closed bottles.</summary>
+    BottleReveal MakeReveal()
+    {
+        _screen = GameLoop.Current.Screen.Size;
+        var finds = _finds.Length > 0 ? _finds : [.. Enumerable.Repeat(new Find(MenuIcons.Bottle, 0), Waiting)];
+        return new(finds, new SKRect(Left, Top, _screen.X - Right, _screen.Y - Bottom), new SKSize(_screen.X, _screen.Y), WaterColor, LocalizeHelper.FromName("NAME_NEW"));
+    }
+
+    /// <summary>A large draw has one bottle for each kind of thing, and opens the best ones last.</summary>
     static GachaResult[][] Fill(IReadOnlyList<GachaResult> results)
     {
         if (results.Count <= Sorted) return [.. results.Select(result => new[] { result })];
-        var kinds = results.GroupBy(result => result.ItemGlobalIndex).OrderBy(kind => GradeOf(kind.Key)).ToArray();
-        var each = 1;
-        while (each < results.Count && kinds.Sum(kind => (kind.Count() + each - 1) / each) > MostBottles) each++;
-        return [.. kinds.SelectMany(kind => kind.Chunk(each))];
+        return [.. results.GroupBy(result => result.ItemGlobalIndex).OrderBy(kind => GradeOf(kind.Key)).Select(kind => kind.ToArray())];
     }
 
     // Relics have no grade of their own: each keeps one of the calm grounds.

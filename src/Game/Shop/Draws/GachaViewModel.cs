@@ -3,7 +3,6 @@ using Quellor.Game.App;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Foundation;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
@@ -111,7 +110,7 @@ public sealed class GachaViewModel : ViewModelBase
             results.Add(new GachaResult(row.ItemGlobalIndex, amount, !IsOwned(row.ItemGlobalIndex)));
             _getItemUseCase.Execute(new ObtainEquipmentItemBase(row.ItemGlobalIndex, amount, EquipmentBehaviourType.ObtainFromGacha));
             if (kind == CustomIdentifierType.Equipment)
-                _tracking.AddBehaviourValue(TrackingType.GetEquipmentForGacha, $"{(EquipmentType)(model.GachaType - GachaType.Rod)}", amount);
+                _tracking.AddBehaviourValue(TrackingType.GetEquipmentForGacha, $"{row.ItemGlobalIndex}", amount);
         }
         model.TotalExp += results.Count;
         _tracking.AddBehaviourValue(TrackingType.Gacha, kind, results.Count);

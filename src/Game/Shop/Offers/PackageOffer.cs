@@ -88,7 +88,7 @@ public sealed class PackageOffer : UiObject
         var answer = await _popup.WaitForPopAsync();
         if (answer.Result == DialogResult.Ok || ConfigHelper.PopupedUnlockHardMap || _mapInfoViewModel is not { } maps) return;
         // Whoever has passed no sea yet, or the last one, has no such news.
-        if (Map.Manager.FirstOrDefault(map => map.Index == ProgressViewModel.HardMaps + maps.GetHightestPassedMapIndex()) is not { } hardMap) return;
+        if (Map.Manager.FirstOrDefault(map => map.Index == Map.HardMaps + maps.GetHightestPassedMapIndex()) is not { } hardMap) return;
         var parameters = NavigationHelper.SpawnParam();
         parameters["map"] = hardMap;
         _viewContentManager?.PushAndRelease(Popup.MapOpenPopup_Hard, parameters, ContentLayer.Popup);

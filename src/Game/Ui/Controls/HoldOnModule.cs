@@ -10,7 +10,7 @@ namespace Quellor.Game.Ui.Controls;
 /// </summary>
 public sealed class HoldOnModule(Action holdOnAction) : Component
 {
-    bool _onHold;
+    bool _onHold, _isPressed;
     int _repeats;
     double _passed, _interval;
 
@@ -34,12 +34,14 @@ public sealed class HoldOnModule(Action holdOnAction) : Component
         // A rest after each click would swallow quick taps.
         if (Button is KitButton button) button.cooldownEnable = false;
         Button.PointerPressed += Press;
-        Button.PointerReleased += () => _onHold = false;
+        Button.PointerReleased += () => _onHold = _isPressed = false;
         Button.Clicked += Tap;
     }
 
     protected override void OnUpdate()
     {
+        // A hold that ended beside the button has no click: the next one, perhaps the keyboard's, is a new step.
+        if (!_isPressed) _repeats = 0;
         if (!_onHold) return;
         if (!UseModule || !Button.IsUsable)
         {
@@ -54,7 +56,7 @@ public sealed class HoldOnModule(Action holdOnAction) : Component
         holdOnAction();
     }
 
-    void Press() => (_onHold, _repeats, _passed, _interval) = (UseModule && Button.IsUsable, 0, 0, FirstSeconds);
+    void Press() => (_isPressed, _onHold, _repeats, _passed, _interval) = (true, UseModule && Button.IsUsable, 0, 0, FirstSeconds);
 
     /// <summary>The click that ends a hold isn't one more step.</summary>
     void Tap()

@@ -24,6 +24,8 @@ public class PaperButton : KitButton
     public Icon? Icon { get => _icon; set => Show(ref _icon, value); }
     public float FontSize { get => _fontSize; set => Show(ref _fontSize, value); }
 
+    protected override string Wording => _text;
+
     protected ButtonState Look => State switch
     {
         SelectableState.Highlighted or SelectableState.Selected => ButtonState.Hover,

@@ -17,6 +17,8 @@ public class PaperPriceButton : PaperButton
     public string Price { get => _price; set => Show(ref _price, value); }
     public bool Affordable { get => _affordable; set => Show(ref _affordable, value); }
 
+    protected override string Cost => _price;
+
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         PriceButton.Draw(canvas, area, Text, _price, Icon, Kind, Look, _affordable);

@@ -40,6 +40,7 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
             case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text), isOn); break;
             default: Choice.Cell(canvas, area, _text, isOn); break;
         }
+        if (State == SelectableState.Disabled) Marks.Locked(canvas, area.Right - 22, area.MidY, 30);
         if (IsFocused) Button.Focus(canvas, area.Inset(4), 12);
     }
 

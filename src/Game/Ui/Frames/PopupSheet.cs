@@ -19,6 +19,7 @@ public sealed class PopupSheet : UiObject
     internal static readonly Anchor CloseCorner = Anchor.TopRight with { Pivot = new(0.5f) };
     internal static readonly Vector2 ClosePlace = new(-46, -42);
 
+    readonly ViewController _view;
     readonly Scrim _scrim;
     readonly Picture _sheet;
     readonly CloseButton _closeButton;
@@ -36,7 +37,7 @@ public sealed class PopupSheet : UiObject
 
     PopupSheet(ViewController view)
     {
-        Anchor = Anchor.Fill;
+        (_view, Anchor) = (view, Anchor.Fill);
         Children =
         [
             _scrim = new Scrim(),
@@ -94,6 +95,12 @@ public sealed class PopupSheet : UiObject
     public void FitContent(Label text, float others = 0) =>
         ContentHeight = Math.Clamp(text.Measure(ContentWidth).Y + 48, 150, 560) + others;
 
+    /// <summary>Enter gives the main answer, once the popup stands there whole.</summary>
+    protected override void OnUpdate()
+    {
+        if (_view.Showed) EnterKey.Presses(MainAnswer);
+    }
+
     protected override void Arrange()
     {
         var count = 0;
@@ -117,6 +124,17 @@ public sealed class PopupSheet : UiObject
             answer.SizeDelta = new Vector2(width, PopupArt.AnswerHeight);
             answer.AnchoredPosition = new Vector2(x, 0);
             x += width + AnswerGap;
+        }
+    }
+
+    /// <summary>The last one, if it stands out.</summary>
+    PaperButton? MainAnswer
+    {
+        get
+        {
+            for (var i = _answers.Children.Count - 1; i >= 0; i--)
+                if (_answers.Children[i] is PaperButton { Active: true } last) return last.Kind == ButtonKind.Main ? last : null;
+            return null;
         }
     }
 

@@ -60,6 +60,19 @@ public sealed class GoalsTests : IDisposable
         Assert.Equal((3, 5), (Main.ProgressValue, Main.RequireProgressValue));
     }
 
+    /// <summary>A player can't start what runs already, and doesn't want to raise again what was raised.</summary>
+    [Theory]
+    [InlineData(11220, TrackingType.UseBuff, "1", 1)]
+    [InlineData(11204, TrackingType.NormalAbilityUpgrade, "2", 2)]
+    [InlineData(11217, TrackingType.NormalAbilityUpgrade, "4", 2)]
+    public void What_was_done_before_its_goal_came_up_counts(int goal, TrackingType deed, string kind, int times)
+    {
+        _visit.Counts.AddBehaviourValue(deed, kind, times);
+        _visit.ComeBack();
+        GoTo(goal);
+        Assert.True(Main.Completable);
+    }
+
     [Fact]
     public void A_repeating_goal_asks_for_more_each_time_and_keeps_what_is_left_over()
     {

@@ -40,6 +40,21 @@ public sealed class DesktopRemindersTests : IDisposable
     }
 
     [Fact]
+    public void The_first_registered_reminder_of_a_night_comes_in_the_morning_also_to_who_looks_in_before()
+    {
+        _reminders.CancelAll();
+        _reminders.Register(new Reminder(7, "first", "", Evening.AddHours(2), ""));
+        _reminders.Register(new Reminder(1, "second", "", Evening.AddHours(2.5), ""));
+        _reminders.Allow(all: true, atNight: false);
+        _reminders.SetBackground(true);
+        Pass(hours: 3);
+        _reminders.SetBackground(false);
+        _reminders.SetBackground(true);
+        Pass(hours: 12);
+        Assert.Equal(["first 01 10:00"], _shown);
+    }
+
+    [Fact]
     public void Nothing_comes_during_play_or_against_the_players_will()
     {
         Pass(hours: 1);

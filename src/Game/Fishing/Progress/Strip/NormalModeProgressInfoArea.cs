@@ -20,6 +20,7 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
     readonly PaperSwitch _autoTryAtBossWaveToggle;
     readonly Picture _onIndefinitelyProceed;
     readonly IconPicture _proceedTipArea;
+    readonly Picture _stagesLost;
     bool _proceeds;
 
     public NormalModeProgressInfoArea()
@@ -31,6 +32,8 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
         [
             new Picture((canvas, area) => Panel.Plate(canvas, area, area.Height / 2)) { Anchor = Anchor.Fill },
             _mapNameButton = new MapNameButton { Area = new(6, 6, 308, 58), Click = () => NavigationHelper.PushPopup(Popup.MapInfoPopup), Components = [new HasTip(() => Explain("NAME_SEA_CHART", "DESC_SEA_CHART"))] },
+            // Hangs from the card, for whoever comes back to the screen after a row of losses.
+            _stagesLost = new Picture(PaintStagesLost) { Area = new(196, 58, 306, 88), Active = false, TakesTouches = true, Components = [new HasTip(ExplainStagesLost)] },
             WaveWindow,
             auto = new Label { Area = new(566, 8, 646, 56), Size = 22, Align = Alignment.MiddleCenter, Color = Theme.Cloud, TakesTouches = true, Components = [new HasTip(ExplainAuto)] },
             _autoTryAtBossWaveToggle = new PaperSwitch { Area = new(648, 8, 734, 56), onValueChanged = OnAutoTry, Components = [new HasTip(ExplainAuto)] },
@@ -57,6 +60,8 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
     {
         _mapNameButton.Show(LocalizeHelper.FromName(Map.Manager.GetItemByIndex(progressData.Map).NameIndex), StageName(progressData));
         _proceedTipArea.Active = !CanRepeat(progressData);
+        _stagesLost.Active = ProgressViewModel!.StagesLost > 1;
+        _stagesLost.Refresh();
     }
 
     internal void Construct(ProgressViewModel progressViewModel) => Initialize(progressViewModel);
@@ -79,7 +84,7 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
         var map = progressData.Map;
         var stage = ProgressViewModel!.GetClearStageAmount(map);
         var last = Map.Manager.GetItemByIndex(map).StageAmount;
-        if (map > ProgressViewModel.HardMaps) return stage >= last;
+        if (map > Map.HardMaps) return stage >= last;
         return map == Map.Manager.GetNormalMaps().Count() ? stage > last : map < ProgressViewModel.HighestMap;
     }
 
@@ -109,6 +114,13 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
     static Tip Explain(string name, string description) => new(LocalizeHelper.FromName(name), LocalizeHelper.FromDescription(description));
 
     static Tip ExplainAuto() => Explain("NAME_AUTO", "DESC_AUTO");
+
+    string StagesBack => LocalizeHelper.FromDescription("DESC_STAGES_BACK", ProgressViewModel?.StagesLost ?? 0);
+
+    Tip ExplainStagesLost() => new(StagesBack, LocalizeHelper.FromDescription("DESC_STAGES_LOST"));
+
+    void PaintStagesLost(SKCanvas canvas, SKRect area) =>
+        Badge.Label(canvas, area.MidX, area.MidY, StagesBack, Theme.Coral, 18);
 
     /// <summary>Lies over the button while the sea repeats.</summary>
     static void PaintRepeating(SKCanvas canvas, SKRect area)

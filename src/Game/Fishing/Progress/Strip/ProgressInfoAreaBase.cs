@@ -16,7 +16,9 @@ public abstract class ProgressInfoAreaBase : UiObject
 {
     /// <summary>Seconds from one wave to the next.</summary>
     const float WaveAnimationTerm = 0.24f;
-    const float Step = 38, Bead = 50;
+    const float Step = 35, Bead = 50;
+    /// <summary>The crown is larger than the other waves.</summary>
+    const float RoomForBoss = 14;
 
     readonly List<ProgressWaveInfoCellView> _waveCellViews = [];
     readonly UiObject _waveInfoRect = new("Waves") { Anchor = Anchor.Center, SizeDelta = new(0, Bead) };
@@ -36,7 +38,7 @@ public abstract class ProgressInfoAreaBase : UiObject
     protected UiObject WaveWindow { get; }
 
     /// <summary>Room for the six waves of a usual stage.</summary>
-    protected const float WindowWidth = Step * 5 + Bead + 10;
+    protected const float WindowWidth = Step * 5 + RoomForBoss + Bead + 11;
 
     public virtual void Initialize(ProgressViewModel progressViewModel)
     {
@@ -48,15 +50,16 @@ public abstract class ProgressInfoAreaBase : UiObject
     public void CreateWaves(int waveCount, bool isLastBoss)
     {
         DestroyCreatedWaves();
-        _thread.SizeDelta = _waveProgress.SizeDelta = new(Step * (waveCount - 1), Bead);
-        _waveInfoRect.SizeDelta = new(Step * (waveCount - 1), Bead);
+        var length = Step * (waveCount - 1) + (isLastBoss ? RoomForBoss : 0);
+        _thread.SizeDelta = _waveProgress.SizeDelta = _waveInfoRect.SizeDelta = new(length, Bead);
         _waveInfoRect.AddChild(_thread);
         _waveInfoRect.AddChild(_waveProgress);
         for (var i = 0; i < waveCount; i++)
         {
-            var cell = new ProgressWaveInfoCellView(isLastBoss && i == waveCount - 1)
+            var isBoss = isLastBoss && i == waveCount - 1;
+            var cell = new ProgressWaveInfoCellView(isBoss)
             {
-                AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), SizeDelta = new(Bead, Bead), AnchoredPosition = new(Step * i, 0),
+                AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), SizeDelta = new(Bead, Bead), AnchoredPosition = new(isBoss ? length : Step * i, 0),
             };
             _waveCellViews.Add(cell);
             _waveInfoRect.AddChild(cell);
@@ -76,12 +79,13 @@ public abstract class ProgressInfoAreaBase : UiObject
     /// <param name="immediately">Without sliding there.</param>
     public virtual void OnWaveChanged(int wave, bool immediately)
     {
-        var (now, last) = (wave - 1, _waveCellViews.Count - 1);
+        var last = _waveCellViews.Count - 1;
+        var now = Math.Min(wave - 1, last);
         // The row hangs from the middle of the window by the present wave.
         // A short row just lies there; a long one slides, with no empty end in view.
         var room = MathF.Max(0, Step * (last + 1) - WindowWidth) / 2;
         var place = new Vector2(Math.Clamp(Step * (last / 2f - now), -room, room), 0);
-        var fill = last > 0 ? now / (float)last : 1;
+        var fill = last > 0 ? _waveCellViews[now].AnchoredPosition.X / _waveInfoRect.SizeDelta.X : 1;
         var (from, filled) = (_waveInfoRect.AnchoredPosition, _waveProgress.FillAmount);
         void Slide(float part)
         {

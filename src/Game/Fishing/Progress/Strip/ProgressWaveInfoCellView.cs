@@ -8,7 +8,7 @@ namespace Quellor.Game.Fishing.Progress.Strip;
 /// <summary>One wave on the strip.</summary>
 public sealed class ProgressWaveInfoCellView(bool isBoss = false) : Painted
 {
-    const float Enlarged = 1.4f;
+    const float Enlarged = 1.15f;
 
     BaseProgressState _state;
 

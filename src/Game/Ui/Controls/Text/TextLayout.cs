@@ -11,7 +11,6 @@ readonly record struct TextFrame(float Size, Weight Weight, float Width, float H
 sealed class TextLayout : IDisposable
 {
     const float IconSize = 1.15f;
-    const string NeverFirst = "，。、！？：；）》」』】…,.!?:;)%";
 
     readonly List<TextRun> _runs = [];
     readonly List<(int From, int To, float Width)> _lines = [];
@@ -67,7 +66,7 @@ sealed class TextLayout : IDisposable
     /// <summary>Smaller letters first, down to the smallest readable ones; then the end is cut off.</summary>
     void Fit()
     {
-        if (!_frame.Wraps && IsTooLarge) Resize(MathF.Max(MathF.Min(_size, Words.Smallest), MathF.Floor(_size * _frame.Width / Widest * 2) / 2));
+        if (!_frame.Wraps && IsTooLarge) Resize(LineRules.Shrink(_size, Widest, _frame.Width));
         while (IsTooLarge && _size > Words.Smallest) Resize(MathF.Max(Words.Smallest, _size - 1));
         if (!IsTooLarge) return;
         var room = _frame is { Wraps: true, Height: > 0 } ? Math.Max(1, (int)(_frame.Height / LineHeight)) : _lines.Count;
@@ -116,7 +115,7 @@ sealed class TextLayout : IDisposable
         for (var at = from; at < end;)
         {
             var next = at + 1;
-            while (next < end && !CanBreakBefore(next)) next++;
+            while (next < end && !LineRules.CanBreakBetween(_letters[next - 1], _letters[next])) next++;
             var word = next;
             while (word > at && _letters[word - 1] == ' ') word--;
             if (at > lineStart && Measure(lineStart, word) > _frame.Width)
@@ -143,15 +142,6 @@ sealed class TextLayout : IDisposable
         while (to > from && _letters[to - 1] == ' ') to--;
         _lines.Add((from, to, Measure(from, to)));
     }
-
-    bool CanBreakBefore(int at)
-    {
-        var (before, here) = (_letters[at - 1], _letters[at]);
-        if (here == ' ' || NeverFirst.Contains(here) || char.IsLowSurrogate(here)) return false;
-        return before == ' ' || IsWide(before) || IsWide(here);
-    }
-
-    static bool IsWide(char letter) => letter >= 0x2E80 && letter != RichText.IconMark && !char.IsSurrogate(letter);
 
     float Measure(int from, int to)
     {

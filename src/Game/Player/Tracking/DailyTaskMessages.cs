@@ -1,0 +1,18 @@
+namespace Quellor.Game.Player.Tracking;
+
+// What counts for today's tasks.
+
+/// <summary>Abilities raised.</summary>
+public readonly record struct DailyTaskEnhanceAttrMsg(int AddCount);
+
+/// <summary>Relics drawn.</summary>
+public readonly record struct DailyTaskGachaArtifactMsg(int AddCount);
+
+/// <summary>Gear drawn.</summary>
+public readonly record struct DailyTaskGachaEquipMsg(int AddCount);
+
+/// <summary>Clips watched to their end.</summary>
+public readonly record struct DailyTaskOpenAdsMsg(int AddCount);
+
+/// <summary>Attacks made.</summary>
+public readonly record struct DailyTaskUseSkillMsg(int AddCount);

@@ -1,0 +1,117 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using SkiaSharp;
+
+namespace Quellor.Engine.Tests.Ui;
+
+/// <summary>No press does what the player can't have meant.</summary>
+public sealed class PressGuardTests : IDisposable
+{
+    static readonly SKRect Place = new(0, 0, 200, 100);
+
+    readonly GameLoop _loop = new();
+    readonly Button _first, _second;
+
+    public PressGuardTests()
+    {
+        _first = _loop.Stage.Add(new Button { Area = Place, Says = "Show all 4" });
+        _second = _loop.Stage.Add(new Button { Area = Place, Active = false, Says = "Open 100", Costs = "1,000" });
+        _loop.Pointer.Move(50, 50);
+        _loop.Run(1);
+    }
+
+    public void Dispose() => _loop.Dispose();
+
+    sealed class Button : Selectable
+    {
+        public int Clicks;
+        public string Says = "", Costs = "";
+
+        public Button() => Clicked += () => Clicks++;
+
+        protected internal override string Wording => Says;
+        protected internal override string Cost => Costs;
+
+        protected override void Paint(SKCanvas canvas, SKRect area) { }
+    }
+
+    void Click(double thenWait)
+    {
+        _loop.Pointer.Press();
+        _loop.Run(0.05);
+        _loop.Pointer.Release();
+        _loop.Run(thenWait);
+    }
+
+    void Swap() => (_first.Active, _second.Active) = (false, true);
+
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.35)]
+    public void TheSecondHalfOfADoubleClickIsNotForWhatAppeared(double between)
+    {
+        _first.Clicked += Swap;
+        Click(between);
+        for (var i = 0; i < 5; i++) Click(between);
+        Assert.Equal((1, 0), (_first.Clicks, _second.Clicks));
+        _loop.Run(0.5);
+        Click(0.1);
+        Assert.Equal(1, _second.Clicks);
+    }
+
+    [Fact]
+    public void WhatAppearsUnderTheRestingPointerWaitsUntilItCanBeSeen()
+    {
+        Swap();
+        _loop.Run(0.1);
+        Click(0.6);
+        Assert.Equal(0, _second.Clicks);
+        Click(0.6);
+        Assert.Equal(1, _second.Clicks);
+    }
+
+    [Fact]
+    public void WhoAimsAtSomethingNewIsNotHeldUp()
+    {
+        _second.Area = new(300, 0, 500, 100);
+        _first.Clicked += () => _second.Active = true;
+        Click(0.02);
+        _loop.Pointer.Move(400, 50);
+        Click(0.02);
+        Assert.Equal(1, _second.Clicks);
+    }
+
+    [Theory]
+    [InlineData("Leave", "", false)]
+    [InlineData("Show all 4", "500", false)]
+    [InlineData("Show all 3", "", true)] // a counter or a countdown
+    public void ASignThatChangesUnderThePointerMustBeReadFirst(string words, string cost, bool isPressed)
+    {
+        (_first.Says, _first.Costs) = (words, cost);
+        _loop.Run(0.05);
+        Click(0.05);
+        Assert.Equal(isPressed ? 1 : 0, _first.Clicks);
+    }
+
+    [Fact]
+    public void APressHoldsForWhatWasPressed()
+    {
+        _loop.Pointer.Press();
+        _loop.Run(0.05);
+        _first.Says = "Open 100";
+        _loop.Pointer.Release();
+        _loop.Run(0.05);
+        Assert.Equal(0, _first.Clicks);
+    }
+
+    /// <summary>Each level costs more than the one before, and quick fingers buy them quickly.</summary>
+    [Fact]
+    public void QuickTapsOnOneButtonAllCountThoughItsPriceRises()
+    {
+        (_first.Says, _first.Costs) = ("", "10");
+        _loop.Run(1);
+        _first.Clicked += () => _first.Costs = $"{10 + _first.Clicks}";
+        for (var i = 0; i < 8; i++) Click(0.08);
+        Assert.Equal(8, _first.Clicks);
+    }
+}
