@@ -33,6 +33,7 @@ public static class RepositoryStartup
         Add<SecretSeaFishingContestRepository>();
         Add<SecretSeaConquerorOfSeaRepository>();
         Add<SecretSeaMonstersOfSeaRepository>();
+        Add<EventRunRepository>();
         Add(_ => new RewardAdsRepository(Preferences.Default));
         Add<ShopRepository>();
         Add<AvatarRepository>();
