@@ -2,6 +2,7 @@ using Quellor.Engine.Injection;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Account;
+using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
@@ -23,6 +24,7 @@ public static class GameSystemStartup
         PlayerStartup.AddPlayer(container);
         GrowthStartup.AddGrowth(container);
         FishingStartup.AddFishing(container);
+        EventSeaStartup.AddEventSeas(container);
         SaveUsStartup.AddMonsters(container);
         AccountStartup.AddAccount(container);
         LobbyStartup.AddLobby(container);

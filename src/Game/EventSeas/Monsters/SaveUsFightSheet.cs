@@ -54,7 +54,8 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         var canSkip = Chosen.ClearCount > 0;
         _skipButton.Icon = canSkip ? ItemHelper.GetCurrencySprite(Monster.Ticket) : null;
         _skipButton.Price = canSkip ? "1" : LocalizeHelper.FromDescription("DESC_MONSTER_SKIP_AFTER");
-        _skipButton.Affordable = canSkip && Monster.Tickets > 0;
+        _skipButton.Interactable = canSkip;
+        _skipButton.Affordable = !canSkip || Monster.Tickets > 0;
         _shownSeconds = -1;
     }
 
@@ -77,8 +78,7 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
 
     void SkipButton_Click()
     {
-        if (Chosen.ClearCount == 0) Refuse(LocalizeHelper.FromDescription("DESC_EVENT_SKIP_LOCKED"));
-        else if (Monster.Tickets < 1) Refuse(LocalizeHelper.FromDescription("DESC_EVENT_NO_TICKET"));
+        if (Monster.Tickets < 1) Refuse(LocalizeHelper.FromDescription("DESC_EVENT_NO_TICKET"));
         else SaveUsSkipPopupController.Open(Monster);
     }
 

@@ -13,10 +13,12 @@ namespace Quellor.Game.EventSeas.Monsters;
 /// <summary>Where the fight with a great monster is prepared. It waits on the left; the sheet on the right has the fight and the board.</summary>
 public abstract class SaveUsPageController : BrinefoldPageController
 {
+    const int BingoTab = 1;
     /// <summary>At 1080 lines; it keeps to the right edge.</summary>
     const float SheetWidth = 656, Edge = 24, Tabs = 62;
 
     CommonTabViewController _tabs = null!;
+    BingoGuest _guest = null!;
 
     protected abstract SaveUsBaseViewModel Monster { get; }
 
@@ -24,14 +26,14 @@ public abstract class SaveUsPageController : BrinefoldPageController
 
     protected override IReadOnlyList<UiObject> Build()
     {
-        var guest = new BingoGuest(Monster) { Anchor = Anchor.BottomLeft, AnchoredPosition = new(24, 24), SizeDelta = new(512, 148), Active = false };
+        _guest = new BingoGuest(Monster) { Anchor = Anchor.BottomLeft, AnchoredPosition = new(24, 24), SizeDelta = new(512, 148), Active = false };
         _tabs = new CommonTabViewController
         {
             Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2),
             Tabs = new PaperTabs(TabLook.Strip, LocalizeHelper.FromName("NAME_MONSTER_FIGHT"), LocalizeHelper.FromName("NAME_MONSTER_BINGO")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, Tabs) },
             SheetControllers = [new SaveUsFightSheet(Monster), new SaveUsBingoSheet(Monster)],
         };
-        _tabs.OnChangedSheet += (tab, _) => guest.Active = tab == 1;
+        _tabs.OnChangedSheet += (tab, _) => _guest.Active = tab == BingoTab;
         return
         [
             new PageSheet(this)
@@ -39,7 +41,7 @@ public abstract class SaveUsPageController : BrinefoldPageController
                 Title = LocalizeHelper.FromName(Monster.Monster.NameIndex), Icon = MonsterLook.Of(Monster).Sign, MoneyRoom = 700, Ground = new MonsterWaters(Monster),
                 Content =
                 [
-                    guest,
+                    _guest,
                     new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.RightStrip, SizeDelta = new(SheetWidth, 0), TakesTouches = true, Children = [_tabs] },
                 ],
             },
@@ -49,7 +51,8 @@ public abstract class SaveUsPageController : BrinefoldPageController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        if (Monster.CanTurnTile) _tabs.Tabs[1].AddChild(new PaperBadge { Anchor = Anchor.TopRight, AnchoredPosition = new(-8, 4) });
+        _guest.Active = _tabs.Tabs.Chosen == BingoTab;
+        if (Monster.CanTurnTile) _tabs.Tabs[BingoTab].AddChild(new PaperBadge { Anchor = Anchor.TopRight, AnchoredPosition = new(-8, 4) });
     }
 }
 
