@@ -51,7 +51,7 @@ public abstract class SaveUsPageController : BrinefoldPageController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        _guest.Active = _tabs.Tabs.Chosen == BingoTab;
+        _guest.Active = parameters?.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false) == BingoTab;
         if (Monster.CanTurnTile) _tabs.Tabs[BingoTab].AddChild(new PaperBadge { Anchor = Anchor.TopRight, AnchoredPosition = new(-8, 4) });
     }
 }

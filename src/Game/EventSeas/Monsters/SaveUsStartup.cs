@@ -21,6 +21,7 @@ public static class SaveUsStartup
         ViewTemplates.Add<SaveUsKrakenPageController>();
         ViewTemplates.Add<SaveUsLeviathanPageController>();
         ViewTemplates.Add<SaveUsHydraPageController>();
+        ViewTemplates.Add<SaveUsModePageController>();
         ViewTemplates.Add<SaveUsModeResultPopupController>();
         ViewTemplates.Add<SaveUsSkipPopupController>();
     }

@@ -126,8 +126,10 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     void ShowMonster(GameMonsterController monster, string name)
     {
         Now.Fish = null;
-        if (monster.IsBerserker) _monsters.PrepareAsync(MonsterPictures.TwinOf(name)).Forget();
-        Now.Monster = (monster.IsBerserker ? _monsters[MonsterPictures.TwinOf(name)] : null) ?? _monsters[name];
+        // Usually it is there already; the greater form only shows itself in a rage.
+        var shown = monster.IsBerserker ? MonsterPictures.TwinOf(name) : name;
+        if (_monsters[shown] is null) _monsters.PrepareAsync(shown).Forget();
+        Now.Monster = _monsters[shown] ?? _monsters[name];
         if (Now.Monster is not { } picture) return;
         var flinches = SinceBlow.Strength >= 1;
         Now.MonsterPose = MonsterMotion.At(picture, monster, flinches ? SinceBlow.Fish : float.MaxValue);
