@@ -9,6 +9,7 @@ using Quellor.Game.Lobby;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
+using Quellor.Game.Social;
 
 namespace Quellor.Game.Start;
 
@@ -25,6 +26,7 @@ public static class GameSystemStartup
         FishingStartup.AddFishing(container);
         EventSeaStartup.AddEventSeas(container);
         AccountStartup.AddAccount(container);
+        SocialStartup.AddSocial(container);
         LobbyStartup.AddLobby(container);
         RepositoryStartup.AddRepositories(container);
         ViewModelStartup.AddViewModels(container);
