@@ -9,6 +9,7 @@ using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Navigation;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop;
+using Quellor.Game.Social;
 using Quellor.Wire;
 
 namespace Quellor.Game.Start;
@@ -55,6 +56,7 @@ public static class GameStart
         ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
         ViewTemplates.Add<MaintenancePopupController>();
+        SocialViews.Register();
         LobbyViews.Register();
         FishingViews.Register();
     }
