@@ -67,6 +67,8 @@ static class Camera
         }
         using var night = Game.Shop.Draws.NightSea.Paint();
         Keep(night, Path.Combine(folder, Game.Shop.Draws.NightSea.PictureName));
+        using var harbour = Game.Social.League.PodiumCellView.Paint();
+        Keep(harbour, Path.Combine(folder, Game.Social.League.PodiumCellView.PictureName));
 
         static void Keep(Art.Core.Sprite picture, string file)
         {

@@ -10,6 +10,7 @@ using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Navigation;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop;
+using Quellor.Game.Social;
 using Quellor.Wire;
 
 namespace Quellor.Game.Start;
@@ -56,6 +57,7 @@ public static class GameStart
         ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
         ViewTemplates.Add<MaintenancePopupController>();
+        SocialViews.Register();
         LobbyViews.Register();
         FishingViews.Register();
         SaveUsStartup.RegisterViews();

@@ -10,6 +10,7 @@ using Quellor.Game.Lobby;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
+using Quellor.Game.Social;
 
 namespace Quellor.Game.Start;
 
@@ -27,6 +28,7 @@ public static class GameSystemStartup
         EventSeaStartup.AddEventSeas(container);
         SaveUsStartup.AddMonsters(container);
         AccountStartup.AddAccount(container);
+        SocialStartup.AddSocial(container);
         LobbyStartup.AddLobby(container);
         RepositoryStartup.AddRepositories(container);
         ViewModelStartup.AddViewModels(container);

@@ -22,6 +22,7 @@ using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Shop.Draws;
+using Quellor.Game.Social.League;
 
 namespace Quellor.Game.Start;
 
@@ -36,6 +37,7 @@ public static class ViewModelStartup
         Register<ProgressViewModel>(container);
         Register<GachaViewModel>(container);
         Register<MailViewModel>(container);
+        Register<RankingViewModel>(container);
         Register<BuffViewModel>(container);
         Register<AccountViewModel>(container);
         Register<CharacterViewModel>(container);
