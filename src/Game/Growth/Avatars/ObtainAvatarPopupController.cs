@@ -88,7 +88,7 @@ public sealed class ObtainAvatarPopupController : BrinefoldPopupController
         var outfit = Array.Find(Outfit.All, outfit => outfit.Name == _shown.ObjectNameIndex);
         var gear = _equipmentViewModel.EquippedEquipments;
         _curtain.Show(new AnglerKit(outfit ?? Outfit.HarbourDay, GradeOf(EquipmentType.Rod), GradeOf(EquipmentType.Reel), GradeOf(EquipmentType.Lure)));
-        AudioHelper.Play(Fx.EFFECT_AVATAR_CHANGE);
+        AudioHelper.Play(Fx.EFFECT_OUTFIT_CURTAIN);
 
         int GradeOf(EquipmentType type) => (int)(gear[type]?.EquipmentTableData.ItemGrade ?? ItemGradeType.D);
     }

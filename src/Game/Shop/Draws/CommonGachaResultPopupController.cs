@@ -62,6 +62,7 @@ public sealed class CommonGachaResultPopupController : BrinefoldPopupController
         {
             null => [],
             { Model.GachaType: GachaType.Artifact } => _gachaViewModel.ArtifactGacha(draw.Model, draw.DrawIndex, draw.Force),
+            { Model.GachaType: GachaType.ConstellationJewelry } => _gachaViewModel.ConstellationJewelryGacha(draw.Model, draw.DrawIndex, draw.Force),
             _ => _gachaViewModel.EquipmentGacha(draw.Model, draw.DrawIndex, draw.Force),
         };
         if (results.Count == 0) ShowWayOut();
