@@ -1,7 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
@@ -9,6 +8,7 @@ using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Shop.Draws;
 
 namespace Quellor.Simulation;

@@ -10,6 +10,8 @@ public sealed class SilentScreens : IFishingScreens
 
     public void CoverMapChange(bool visible) => IsCovered = visible;
 
+    public void CoverSecretSeaChange(bool visible) => IsCovered = visible;
+
     public Task GoBackHomeAsync() => Task.CompletedTask;
 
     public void OfferNextMap() => HasNewMap = true;

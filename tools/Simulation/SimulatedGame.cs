@@ -1,7 +1,5 @@
-using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
-using Quellor.Game.Account;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
@@ -11,11 +9,8 @@ using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Foundation;
 using Quellor.Game.Lobby.Away;
-using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
-using Quellor.Game.Save;
-using Quellor.Game.Server;
 using Quellor.Game.Start;
 using Quellor.Game.Storage;
 
@@ -26,6 +21,7 @@ public sealed class SimulatedGame : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("quellor-simulation").FullName;
     readonly SimulatedTime _time;
+    readonly GameVisit _visit;
 
     /// <param name="seed">The same one gives the same run.</param>
     /// <param name="loop">Somebody else's, for a run that is looked at.</param>
@@ -35,8 +31,7 @@ public sealed class SimulatedGame : IDisposable
         TsvTableData.Load();
         Loop = loop ?? new GameLoop();
         TimeHelper.Clock = new GameClock(_time = new SimulatedTime(Loop.Clock));
-        ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
-        BundleHelper.TestLoad();
+        _visit = LoneVisit.In(_folder);
         ConfigHelper.AutoTryAtBossWave = true;
         ConfigHelper.ProceedIndefinitely = false;
         ConfigHelper.ShowEffectToggleValue = false;
@@ -48,11 +43,11 @@ public sealed class SimulatedGame : IDisposable
         Bind();
         Scene.Inject(Stage);
         Loop.Stage.Add(Stage);
-        Manager = Get<GameManager>();
+        Manager = _visit.BeginFishing();
     }
 
     public GameLoop Loop { get; }
-    public Container Scene { get; } = new();
+    public Container Scene => _visit.Scene;
     public FishingStage Stage { get; }
     public GameManager Manager { get; }
     public SilentScreens Screens { get; } = new();
@@ -77,7 +72,7 @@ public sealed class SimulatedGame : IDisposable
 
     public void Dispose()
     {
-        ViewModelStartup.DisposeViewModels(Scene);
+        _visit.End();
         Scene.Dispose();
         Loop.Dispose();
         TimeHelper.Clock = new GameClock(TimeProvider.System);
@@ -87,20 +82,11 @@ public sealed class SimulatedGame : IDisposable
 
     void Bind()
     {
-        var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
-        Scene.BindInstance(preferences);
-        Scene.BindInstance<IAuthenticationRepository>(
-            new AuthenticationRepository(preferences, new AuthenticationTokenStorage(EncryptedPrefs.Default, TimeProvider.System)));
-        GameSystemStartup.AddGameSystems(Scene);
         Stage.BindTo(Scene);
-        // There is nobody to look and no server to tell.
+        // There is nobody to look.
         Scene.BindInstance<IFishingScreens>(Screens);
         Scene.BindInstance<ILeagueReport>(new NoLeague());
-
-        GameSystemStartup.UseGameSystems(Scene);
-        Get<ViewContentManager>().Initialize();
-        Get<TimeManager>().CalculateLogOffSeconds();
-        Get<TimeManager>().StartTimer((type, seconds) => Get<BehaviourTrackingManager>().AddBehaviourValue(type, CustomIdentifierType.None, seconds));
+        _visit.Begin();
     }
 
     sealed class NoLeague : ILeagueReport

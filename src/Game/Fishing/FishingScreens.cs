@@ -8,6 +8,8 @@ public sealed class FishingScreens(IContentAccess contents) : IFishingScreens
 {
     public void CoverMapChange(bool visible) => NavigationHelper.VisibleMapChangingTransition(visible);
 
+    public void CoverSecretSeaChange(bool visible) => NavigationHelper.VisibleSecretSeaTransition(visible);
+
     public Task GoBackHomeAsync() => NavigationHelper.GoBackHomeAsync();
 
     /// <summary>In place of whatever panel or popup is open.</summary>

@@ -6,6 +6,9 @@ public interface IFishingScreens
     /// <summary>Hides everything and takes all touches while the map changes.</summary>
     void CoverMapChange(bool visible);
 
+    /// <summary>The same on the way to an event.</summary>
+    void CoverSecretSeaChange(bool visible);
+
     Task GoBackHomeAsync();
 
     void OfferNextMap();

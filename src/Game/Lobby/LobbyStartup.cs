@@ -1,17 +1,28 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.League;
+using Quellor.Game.Lobby.Mail;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Lobby;
 
-/// <summary>What the lobby consists of, beside its view models and use cases.</summary>
+/// <summary>What the lobby consists of, beside its view models. Use cases are made anew for whoever asks.</summary>
 public static class LobbyStartup
 {
     public static void AddLobby(Container container) => container
         .BindInterfacesAndSelf<BehaviourTrackingManager>()
         .BindInterfacesAndSelf<ViewContentManager>()
         .BindInterfacesAndSelf<LeagueReport>()
-        .BindSingle<AdsManager>();
+        .BindSingle<AdsManager>()
+        .BindTransient<AchievementGetListUseCase>()
+        .BindTransient<AchievementChangeProgressUseCase>()
+        .BindTransient<AchievementCompleteUseCase>()
+        .BindTransient<AchievementCompleteAllUseCase>()
+        .BindTransient<AchievementClearUseCase>()
+        .BindTransient<GetOffLineRewardUseCase>()
+        .BindTransient<LeagueReportScoreUseCase>()
+        .BindTransient<MailGetUserCase>();
 }

@@ -14,16 +14,17 @@ public static class ServerClientExtension
         .BindSingle(c => new ServerClient(
             c.Resolve<IServerHost>(), c.Resolve<IAuthenticationRepository>(), c.Resolve<AuthenticationTokenStorage>(),
             c.Resolve<IServerNotices>(), TimeProvider.System))
-        .BindTransient<IAccountService>(c => new AccountServiceClient(Open(c)), NoAuthFilter)
-        .BindTransient<IAccountService>(c => new AccountServiceClient(SignedIn(c)))
-        .BindTransient<ILeagueService>(c => new LeagueServiceClient(SignedIn(c)))
-        .BindTransient<IMailboxService>(c => new MailboxServiceClient(SignedIn(c)))
-        .BindTransient<IStorageService>(c => new StorageServiceClient(SignedIn(c)))
-        .BindTransient<ITokenService>(c => new TokenServiceClient(Open(c)))
-        .BindTransient<IGreeterService>(c => new GreeterServiceClient(SignedIn(c)))
-        .BindTransient<IAppService>(c => new AppServiceClient(SignedIn(c)));
+        .AddServices(c => c.Resolve<ServerClient>().CreatePipe(), c => c.Resolve<ServerClient>().CreateSignedInPipe());
 
-    static RpcPipe Open(Container container) => container.Resolve<ServerClient>().CreatePipe();
-
-    static RpcPipe SignedIn(Container container) => container.Resolve<ServerClient>().CreateSignedInPipe();
+    /// <param name="open">The way of calls that anybody may make.</param>
+    /// <param name="signedIn">The way of calls in the player's name.</param>
+    public static Container AddServices(this Container container, Func<Container, RpcPipe> open, Func<Container, RpcPipe> signedIn) => container
+        .BindTransient<IAccountService>(c => new AccountServiceClient(open(c)), NoAuthFilter)
+        .BindTransient<IAccountService>(c => new AccountServiceClient(signedIn(c)))
+        .BindTransient<ILeagueService>(c => new LeagueServiceClient(signedIn(c)))
+        .BindTransient<IMailboxService>(c => new MailboxServiceClient(signedIn(c)))
+        .BindTransient<IStorageService>(c => new StorageServiceClient(signedIn(c)))
+        .BindTransient<ITokenService>(c => new TokenServiceClient(open(c)))
+        .BindTransient<IGreeterService>(c => new GreeterServiceClient(signedIn(c)))
+        .BindTransient<IAppService>(c => new AppServiceClient(signedIn(c)));
 }

@@ -2,18 +2,15 @@ using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
-using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
-using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.News;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
 using Quellor.Game.Storage;
@@ -31,6 +28,7 @@ public sealed class GameSceneController : SceneController
     readonly GameTransitionController _transition = new();
     FishingView? _fishingView;
     StatusBarController? _instantiatedStatusBarView;
+    GameVisit _visit = null!;
     bool _isStarted;
 
     public GameSceneController()
@@ -46,7 +44,7 @@ public sealed class GameSceneController : SceneController
     public override void InstallBindings()
     {
         Instance = this;
-        GameSystemStartup.AddGameSystems(Container);
+        _visit = new GameVisit(Container);
         Container.BindInstance(this).BindInstance(_transition);
         _fishingStage.BindTo(Container);
         BundleHelper.SetGameSceneContainer(Container);
@@ -84,9 +82,8 @@ public sealed class GameSceneController : SceneController
 
     protected override void OnDestroyed()
     {
-        if (_isStarted) ViewModelStartup.DisposeViewModels(Container);
+        if (_isStarted) _visit.End();
         _instantiatedStatusBarView?.Destroy();
-        TimeHelper.RemoveAllTimeCheckEvent();
         BundleHelper.Dispose();
         _projectInstaller.ReleaseTargetSceneContainer(Container);
         base.OnDestroyed();
@@ -96,16 +93,11 @@ public sealed class GameSceneController : SceneController
     void BringSaveToLife()
     {
         BundleHelper.Initialize();
-        GameSystemStartup.UseGameSystems(Container);
-        var time = Container.Resolve<TimeManager>();
-        var logOffSeconds = time.CalculateLogOffSeconds();
-        time.StartTimer(Container.Resolve<BehaviourTrackingManager>().AddBehaviourValue);
-        Container.Resolve<OfflineRewardViewModel>().StackLogOffReward(logOffSeconds);
+        _visit.Begin();
         CreateStatusBarController();
         _fishingView!.CatTapped += TapCat;
         CreateToastImageOverlay();
-        Container.Resolve<ViewContentManager>().Initialize();
-        Container.Resolve<Fishing.Modes.GameManager>();
+        _visit.BeginFishing();
     }
 
     /// <summary>The cat cheers for whoever pets it, once it has joined the crew.</summary>

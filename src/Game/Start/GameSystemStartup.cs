@@ -1,7 +1,9 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
+using Quellor.Game.Account;
 using Quellor.Game.Fishing;
+using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Tracking;
@@ -17,10 +19,12 @@ public static class GameSystemStartup
         container
             .BindSingle<TimeManager>()
             .BindSingle<AsyncMessageBroker>();
-        LobbyStartup.AddLobby(container);
+        PlayerStartup.AddPlayer(container);
+        GrowthStartup.AddGrowth(container);
         FishingStartup.AddFishing(container);
+        AccountStartup.AddAccount(container);
+        LobbyStartup.AddLobby(container);
         RepositoryStartup.AddRepositories(container);
-        UseCaseStartup.AddUseCases(container);
         ViewModelStartup.AddViewModels(container);
     }
 

@@ -1,5 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Artifacts;
@@ -16,6 +17,7 @@ using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Save;
 using Quellor.Game.Shop.Draws;
 
 namespace Quellor.Game.Start;
@@ -48,10 +50,11 @@ public static class ViewModelStartup
         Register<OfflineRewardViewModel>(container);
     }
 
-    /// <summary>Makes all, then initialises all, then lets all of them look at each other.</summary>
+    /// <summary>Makes all, then initialises all, then lets all of them look at each other. Those that start afresh with the day are told of it.</summary>
     public static void UseViewModels(Container container)
     {
         var models = Resolve(container);
+        foreach (var model in models.OfType<IRefreshable>()) container.Resolve<TimeManager>().RegistRefreshable(model);
         foreach (var model in models) model.Initialize();
         foreach (var model in models) model.InitializeFinally();
     }

@@ -1,7 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Gear;

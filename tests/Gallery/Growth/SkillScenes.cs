@@ -1,6 +1,5 @@
 using Quellor.Engine.Loop;
 using Quellor.Gallery.Lobby;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;

@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Catch;
+using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.MasterData;
@@ -114,6 +115,20 @@ public sealed class FishingGoesOnTests : IDisposable
         _game.Run(5);
         _game.Manager.ForceMapChangeAsync(999, 1).Forget();
         _game.Run(12);
+        Assert.False(_game.Screens.IsCovered);
+        AssertGoesOn();
+    }
+
+    [Fact]
+    public void An_event_that_cannot_be_set_up_leads_back_to_the_usual_fishing()
+    {
+        _game.Scene.BindInstance(new EventSea(GameMode.GoldenFishery, GameModeManagerInstaller.Create<NormalModeManager>, (_, _, _) => throw new IOException("no such sea")));
+        _game.Run(5);
+        Assert.True(_game.Manager.ChangeSecretSeaModeAsync(GameMode.SaveUsHydra, 1) is { IsCompletedSuccessfully: true, Result: false });
+        var change = _game.Manager.ChangeSecretSeaModeAsync(GameMode.GoldenFishery, 1);
+        Assert.True(_game.Screens.IsCovered);
+        _game.Run(12);
+        Assert.True(change is { IsCompletedSuccessfully: true, Result: false });
         Assert.False(_game.Screens.IsCovered);
         AssertGoesOn();
     }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Clocks;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Buffs;

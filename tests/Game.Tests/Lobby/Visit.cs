@@ -1,18 +1,16 @@
-using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
-using Quellor.Game.Account;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
-using Quellor.Game.Save;
 using Quellor.Game.Server;
 using Quellor.Game.Start;
 using Quellor.Game.Storage;
 using Quellor.Game.Tests.Server;
+using Quellor.Simulation;
 using Quellor.Wire;
 
 namespace Quellor.Game.Tests.Lobby;
@@ -21,6 +19,7 @@ namespace Quellor.Game.Tests.Lobby;
 sealed class Visit : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("visit").FullName;
+    GameVisit _visit = null!;
 
     public Visit()
     {
@@ -30,8 +29,8 @@ sealed class Visit : IDisposable
     }
 
     public GameLoop Loop { get; } = new();
-    public Container Scene { get; private set; } = null!;
-    public AuthenticationTokenStorage Tokens { get; } = new(EncryptedPrefs.Default, TimeProvider.System);
+    public Container Scene => _visit.Scene;
+    public AuthenticationTokenStorage Tokens => Get<AuthenticationTokenStorage>();
     public League League { get; } = new();
     public BehaviourTrackingManager Counts => Get<BehaviourTrackingManager>();
     public AchievementViewModel Goals => Get<AchievementViewModel>();
@@ -56,23 +55,15 @@ sealed class Visit : IDisposable
 
     void Start()
     {
-        ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(_folder));
-        BundleHelper.TestLoad();
-        var preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
-        Scene = new Container();
-        GameSystemStartup.AddGameSystems(Scene);
-        Scene.BindInstance(preferences);
-        Scene.BindInstance<IAuthenticationRepository>(new AuthenticationRepository(preferences, Tokens));
+        _visit = LoneVisit.In(_folder);
         Scene.BindInstance<IServerNotices>(new TestNotices());
         Scene.BindInstance<ILeagueService>(League);
-        GameSystemStartup.UseGameSystems(Scene);
-        Get<TimeManager>().CalculateLogOffSeconds();
-        Contents.Initialize();
+        _visit.Begin();
     }
 
     void End()
     {
-        ViewModelStartup.DisposeViewModels(Scene);
+        _visit.End();
         Scene.Dispose();
         ManagedBundleSystem.Default.Save();
         ManagedBundleSystem.Default.Flush();

@@ -6,6 +6,7 @@ using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
+using Quellor.Game.MasterData;
 using Quellor.Game.Server;
 using R3;
 
@@ -50,21 +51,53 @@ public sealed class GameManager : IDisposable
     public IGameModeManager CurrentMode { get; private set; }
 
     /// <summary>Sails to another stage. A second wish while one is being fulfilled is ignored.</summary>
-    public async Task ForceMapChangeAsync(int mapIndex, int stage)
+    public Task ForceMapChangeAsync(int mapIndex, int stage) => ChangeUnderCoverAsync(_screens.CoverMapChange, async () =>
     {
-        if (_onChangingMap) return;
-        _onChangingMap = true;
-        _screens.CoverMapChange(true);
-        try
+        await ChangeModeAsync(NewNormalMode, beforeSailing: () =>
         {
-            await InTurnAsync(() => ChangeMapAsync(mapIndex, stage));
-        }
-        finally
+            _progressViewModel.GotoNormalModeSpecificStage(mapIndex, stage, 1);
+            // Whoever chose a new place doesn't want to stay at the old one.
+            ConfigHelper.ProceedIndefinitely = false;
+        });
+        await ChangeProgressAsync(true);
+    });
+
+    /// <summary>
+    /// Sails to an event. Done as soon as the event's mode is the current one: its sea is painted while the caller takes the ticket.
+    /// </summary>
+    /// <returns>False when the event didn't begin: another change is under way, or it could not be set up.</returns>
+    public async Task<bool> ChangeSecretSeaModeAsync(GameMode gameMode, int stage, object? userData = null)
+    {
+        if (_onChangingMap || _container.ResolveAll<EventSea>().FirstOrDefault(sea => sea.Mode == gameMode) is not { } sea) return false;
+        var begun = new TaskCompletionSource<bool>();
+        ChangeUnderCoverAsync(_screens.CoverSecretSeaChange, async () =>
         {
-            _onChangingMap = false;
-            _screens.CoverMapChange(false);
-        }
+            try
+            {
+                begun.SetResult(await ChangeModeAsync(() =>
+                {
+                    var mode = sea.Create(_container);
+                    sea.Prepare(_container, stage, userData);
+                    return mode;
+                }));
+            }
+            finally
+            {
+                begun.TrySetResult(false);
+            }
+            await ChangeProgressAsync(true);
+        }).Forget();
+        return await begun.Task;
     }
+
+    /// <summary>Leaves an event for the place where the usual fishing stands.</summary>
+    public Task ReturnToNormalModeAsync() => InTurnAsync(async () =>
+    {
+        if (CurrentMode is NormalModeManager) return;
+        CurrentMode.GameModeFinished();
+        await ChangeModeAsync(NewNormalMode);
+        await ChangeProgressAsync(true);
+    });
 
     public void Dispose()
     {
@@ -73,21 +106,34 @@ public sealed class GameManager : IDisposable
         CurrentMode.Dispose();
     }
 
-    async Task ChangeMapAsync(int mapIndex, int stage)
+    async Task ChangeUnderCoverAsync(Action<bool> cover, Func<Task> change)
+    {
+        if (_onChangingMap) return;
+        _onChangingMap = true;
+        cover(true);
+        try
+        {
+            await InTurnAsync(change);
+        }
+        finally
+        {
+            _onChangingMap = false;
+            cover(false);
+        }
+    }
+
+    /// <summary>The ship leaves the old mode's sea. A new mode that can't be made is replaced by the usual fishing, and the answer is false.</summary>
+    async Task<bool> ChangeModeAsync(Func<IGameModeManager> create, Action? beforeSailing = null)
     {
         CurrentMode.StopFsm();
         await TryAsync(_screens.GoBackHomeAsync);
-        await TryAsync(() =>
-        {
-            _progressViewModel.GotoNormalModeSpecificStage(mapIndex, stage, 1);
-            // Whoever chose a new place doesn't want to stay at the old one.
-            ConfigHelper.ProceedIndefinitely = false;
-            return Task.CompletedTask;
-        });
+        Try(beforeSailing);
         await TryAsync(SailOffAsync);
         CurrentMode.Dispose();
-        CurrentMode = NewNormalMode();
-        await ChangeProgressAsync(true);
+        IGameModeManager? made = null;
+        Try(() => made = create());
+        CurrentMode = made ?? NewNormalMode();
+        return made is not null;
     }
 
     async Task SailOffAsync()
@@ -111,11 +157,10 @@ public sealed class GameManager : IDisposable
             await TryAsync(_gameEnvironmentViewController.DeinitializeAsync);
         }
         _isSetUp = true;
-        await TryAsync(() =>
+        Try(() =>
         {
             CurrentMode.Initialize();
             _gameEnvironmentViewController.Initialize(CurrentMode.MapIndex, CurrentMode.FishAppearanceMapIndex);
-            return Task.CompletedTask;
         });
         _shareData.GameTransitionType = GameTransitionType.ForwardToUI;
         await TryAsync(_gameEnvironmentViewController.StartAsync);
@@ -135,6 +180,18 @@ public sealed class GameManager : IDisposable
         finally
         {
             done.SetResult();
+        }
+    }
+
+    static void Try(Action? step)
+    {
+        try
+        {
+            step?.Invoke();
+        }
+        catch (Exception error)
+        {
+            Log.Error(nameof(GameManager), error);
         }
     }
 

@@ -122,6 +122,10 @@ public abstract partial class GameModeManagerBase : IGameModeManager
     {
     }
 
+    public virtual void GameModeFinished()
+    {
+    }
+
     public void ChangeProgress() => _asyncMessageBroker.PublishAsync(new ChangeProgressMessage(true)).Forget();
 
     public void PlayFsm(FishingFsmState startState) => Fsm.Play(startState);

@@ -46,6 +46,9 @@ public interface IGameModeManager : IDisposable
     /// <summary>Has the next trip set up; it begins by itself.</summary>
     void ChangeProgress();
 
+    /// <summary>The player leaves; nothing of the event may go on.</summary>
+    void GameModeFinished();
+
     void PlayFsm(FishingFsmState startState);
     void StopFsm();
     void ChangeState(FishingFsmState state);

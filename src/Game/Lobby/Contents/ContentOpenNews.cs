@@ -22,7 +22,7 @@ public sealed class ContentOpenNews : SceneObject
     {
         if (_news.Count == 0 || !NavigationHelper.IsTopMostView(Page.LobbyPage)) return;
         // What has no door yet, or needs a higher level besides, is no news.
-        var contents = _news.Where(content => _viewContentManager.GetOpenState(content) && _viewContentManager.HasView(ViewContentManager.DoorOf(content))).ToArray();
+        var contents = _news.Where(content => _viewContentManager.GetOpenState(content) && _viewContentManager.HasView(LobbyDoors.DoorOf(content))).ToArray();
         _news.Clear();
         if (contents.Length == 0) return;
         var parameters = NavigationHelper.SpawnParam();

@@ -1,5 +1,4 @@
 using Quellor.Art.Core;
-using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
@@ -65,27 +64,14 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
         var icon = area.Inset(16);
         icon.Bottom -= 88;
         Shine.Draw(canvas, icon.MidX, icon.MidY, icon.Height * 0.62f, Theme.Honey);
-        IconOf(content).At(canvas, icon.MidX, icon.MidY, icon.Height * 0.8f);
+        LobbyDoors.IconOf(content).At(canvas, icon.MidX, icon.MidY, icon.Height * 0.8f);
         var words = area.Inset(14, 12);
-        var door = ViewContentManager.DoorOf(content);
+        var door = LobbyDoors.DoorOf(content);
         if (door != content) Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_IN", NameOf(door)), words.TakeBottom(28, 4), 21, Theme.InkSoft, Weight.Semi, SKTextAlign.Center);
         Words.Draw(canvas, NameOf(content), words.TakeBottom(36), 28, Theme.Ink, Weight.Heavy, SKTextAlign.Center);
     }
 
     static string NameOf(ContentType content) => LocalizeHelper.FromName(Content.Manager.First(row => row.ContentType == content).NameIndex);
-
-    static Icon IconOf(ContentType content) => content switch
-    {
-        ContentType.License => CurrencyIcons.FishMedal,
-        ContentType.ProskillUpgrade => MenuIcons.Skills,
-        ContentType.NewAquarium or ContentType.Aquarium => MenuIcons.Aquarium,
-        ContentType.Constellation => MenuIcons.Stars,
-        ContentType.Gacha => MenuIcons.Bottle,
-        ContentType.Shop => MenuIcons.Shop,
-        ContentType.FishCollection => MenuIcons.FishBook,
-        ContentType.Equipment => MenuIcons.Gear,
-        _ => MenuIcons.Globe,
-    };
 
     void OfferStarterPackage()
     {

@@ -73,14 +73,6 @@ public sealed partial class ViewContentManager : IContentAccess, IDisposable
     /// <summary>Whether the game has a screen for it at all. A content without one keeps its door hidden.</summary>
     public bool HasView(ContentType contentType) => _contentDict.ContainsKey(contentType) && Resources.Find("View/" + ViewNameOf(contentType)) is not null;
 
-    /// <summary>The content in whose screen another one has its tab; its own otherwise.</summary>
-    public static ContentType DoorOf(ContentType contentType) => contentType switch
-    {
-        ContentType.NormalAbilityUpgrade or ContentType.License or ContentType.ProskillUpgrade => ContentType.Character,
-        ContentType.Gear or ContentType.Artifact or ContentType.Avatar => ContentType.Equipment,
-        _ => contentType,
-    };
-
     /// <summary>Call before the main quest moves on.</summary>
     public void TryUnlockContentFromClearMainAchievement(AchievementProgressModel main)
     {

@@ -1,8 +1,7 @@
 using System.Numerics;
-using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.MasterData;
+using Quellor.Game.Lobby.Contents;
 using SkiaSharp;
 
 namespace Quellor.Game.Lobby.Deck;
@@ -23,17 +22,7 @@ public sealed class Dock : Painted
             _doors = new Row
             {
                 Anchor = Anchor.Fill, Padding = new(Edge, 0, Edge, 0),
-                Children =
-                [
-                    new DockDoor(ContentType.Character, MenuIcons.Growth),
-                    new DockDoor(ContentType.CharacterSkill, MenuIcons.Skills),
-                    new DockDoor(ContentType.Equipment, MenuIcons.Gear),
-                    new DockDoor(ContentType.FishCollection, MenuIcons.FishBook),
-                    new DockDoor(ContentType.NewAquarium, MenuIcons.Aquarium),
-                    new DockDoor(ContentType.Constellation, MenuIcons.Stars),
-                    new DockDoor(ContentType.Shop, MenuIcons.Shop),
-                    new DockDoor(ContentType.Gacha, MenuIcons.Bottle),
-                ],
+                Children = [.. LobbyDoors.Dock.Select(door => new DockDoor(door.Content, door.Icon))],
             },
         ];
     }

@@ -5,7 +5,6 @@ using Quellor.Game.App.Clocks;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
-using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Storage;
@@ -21,7 +20,6 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
     [Inject] readonly AchievementCompleteUseCase _achievementCompleteUseCase = null!;
     [Inject] readonly AchievementCompleteAllUseCase _achievementCompleteAllUseCase = null!;
     [Inject] readonly AchievementClearUseCase _achievementClearUseCase = null!;
-    [Inject] readonly TimeManager _timeManager = null!;
     [Inject] readonly BehaviourTrackingManager _behaviourTrackingManager = null!;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
 
@@ -42,7 +40,6 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
 
     public override void Initialize()
     {
-        _timeManager.RegistRefreshable(this);
         _achievementDictByType = _achievementGetListUseCase.Execute();
         _achievementDictByGroupIndex = _achievementDictByType.Values.SelectMany(models => models).ToDictionary(model => model.GroupIndex);
         _behaviourTrackingManager.OnBehaviourValueAdded += OnBehaviourValueAdded;

@@ -52,7 +52,7 @@ static class GoalHints
         TrackingType.Gacha => ContentType.Gacha,
         TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward => ContentType.NewAquarium,
         TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent => ContentType.SecretSea,
-        TrackingType.OpenUi when int.TryParse(goal.CustomIdentifierType, CultureInfo.InvariantCulture, out var type) => ViewContentManager.DoorOf((ContentType)type),
+        TrackingType.OpenUi when int.TryParse(goal.CustomIdentifierType, CultureInfo.InvariantCulture, out var type) => LobbyDoors.DoorOf((ContentType)type),
         _ => null,
     };
 }

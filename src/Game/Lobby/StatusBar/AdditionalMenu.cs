@@ -6,7 +6,6 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.Lobby.Contents;
-using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using SkiaSharp;
 
@@ -34,10 +33,7 @@ public sealed class AdditionalMenu : Painted
                 Anchor = Anchor.Fill, Padding = new(MenuSheet.Edge), Columns = 3, CellSize = new(MenuSheet.CellWidth, MenuSheet.CellHeight),
                 Children =
                 [
-                    new MenuDoor(ContentType.Attendance, SystemIcons.Calendar),
-                    new MenuDoor(ContentType.Inventory, SystemIcons.Chest),
-                    new MenuDoor(ContentType.Roulette, SystemIcons.Clip),
-                    new MenuDoor(ContentType.Ranking, SystemIcons.Trophy),
+                    .. LobbyDoors.Menu.Select(door => new MenuDoor(door.Content, door.Icon)),
                     new MenuAction(MenuIcons.Gears, "NAME_CONTENT_0019") { Click = OpenSettings },
                     new MenuAction(SystemIcons.Exit, "NAME_EXIT") { Click = static () => NavigationHelper.PushPopup(Popup.ExitPopup) },
                 ],

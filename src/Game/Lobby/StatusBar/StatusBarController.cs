@@ -1,4 +1,3 @@
-using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -49,8 +48,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
                 Anchor = Anchor.TopRight, AnchoredPosition = new(-22, -20), SizeDelta = new(0, 68), FitsWidth = true, Spacing = 14,
                 Children =
                 [
-                    new RoundDoor(ContentType.Achievement, MenuIcons.Goals),
-                    new RoundDoor(ContentType.Mail, MenuIcons.Mail),
+                    .. LobbyDoors.StatusBar.Select(door => new RoundDoor(door.Content, door.Icon)),
                     _menuButton = new MenuButton(),
                 ],
             },

@@ -3,7 +3,6 @@ using Quellor.Game.App;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Foundation;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;

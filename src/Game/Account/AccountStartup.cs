@@ -1,0 +1,10 @@
+using Quellor.Engine.Injection;
+
+namespace Quellor.Game.Account;
+
+/// <summary>What a visit to the game adds to the account that the project knows; see <see cref="Startup"/>.</summary>
+public static class AccountStartup
+{
+    public static void AddAccount(Container container) => container
+        .BindTransient<ToTitleUseCase>();
+}

@@ -1,0 +1,64 @@
+using Quellor.Art.Icons;
+using Quellor.Game.MasterData;
+
+namespace Quellor.Game.Lobby.Contents;
+
+/// <summary>
+/// Where the lobby has a door to which content, and under which picture, in the order in which they stand. A door shows itself as
+/// soon as its content's screen is registered.
+/// </summary>
+public static class LobbyDoors
+{
+    /// <summary>The strip at the lower edge.</summary>
+    public static IReadOnlyList<(ContentType Content, Icon Icon)> Dock { get; } =
+    [
+        (ContentType.Character, MenuIcons.Growth),
+        (ContentType.CharacterSkill, MenuIcons.Skills),
+        (ContentType.Equipment, MenuIcons.Gear),
+        (ContentType.FishCollection, MenuIcons.FishBook),
+        (ContentType.NewAquarium, MenuIcons.Aquarium),
+        (ContentType.Constellation, MenuIcons.Stars),
+        (ContentType.SecretSea, SeaSigns.GoldenFishery),
+        (ContentType.Shop, MenuIcons.Shop),
+        (ContentType.Gacha, MenuIcons.Bottle),
+    ];
+
+    /// <summary>Beside the menu's button.</summary>
+    public static IReadOnlyList<(ContentType Content, Icon Icon)> StatusBar { get; } =
+    [
+        (ContentType.Achievement, MenuIcons.Goals),
+        (ContentType.Mail, MenuIcons.Mail),
+    ];
+
+    /// <summary>In the folded menu.</summary>
+    public static IReadOnlyList<(ContentType Content, Icon Icon)> Menu { get; } =
+    [
+        (ContentType.Attendance, SystemIcons.Calendar),
+        (ContentType.Inventory, SystemIcons.Chest),
+        (ContentType.Aquarium, MenuIcons.Aquarium),
+        (ContentType.SaveUsKraken, SeaSigns.Kraken),
+        (ContentType.SaveUsLeviathan, SeaSigns.Leviathan),
+        (ContentType.SaveUsHydra, SeaSigns.Hydra),
+        (ContentType.SeasonPass, HarbourIcons.PawStamp),
+        (ContentType.Roulette, SystemIcons.Clip),
+        (ContentType.Ranking, SystemIcons.Trophy),
+    ];
+
+    /// <summary>The content in whose screen another one has its tab; its own otherwise.</summary>
+    public static ContentType DoorOf(ContentType contentType) => contentType switch
+    {
+        ContentType.NormalAbilityUpgrade or ContentType.License or ContentType.ProskillUpgrade => ContentType.Character,
+        ContentType.Gear or ContentType.Artifact or ContentType.Avatar => ContentType.Equipment,
+        ContentType.SecretSeaGoldenFishery or ContentType.SecretSeaFishingContest or ContentType.SecretSeaConquerorOfSea
+            or ContentType.SecretSeaMonstersOfSea => ContentType.SecretSea,
+        _ => contentType,
+    };
+
+    /// <summary>A content's own picture, or that of its door.</summary>
+    public static Icon IconOf(ContentType contentType) => contentType switch
+    {
+        ContentType.License => CurrencyIcons.FishMedal,
+        ContentType.ProskillUpgrade => MenuIcons.Skills,
+        _ => Dock.Concat(StatusBar).Concat(Menu).FirstOrDefault(door => door.Content == DoorOf(contentType)).Icon ?? MenuIcons.Globe,
+    };
+}

@@ -1,0 +1,45 @@
+using Quellor.Engine.Injection;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Fishing.Modes;
+using Quellor.Game.Lobby.Away;
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Player.Tracking;
+using Quellor.Game.Save;
+
+namespace Quellor.Game.Start;
+
+/// <summary>
+/// One visit to the game: its systems, how the save comes to life in them, and their end. Whoever plays without a window makes one
+/// too, and binds what is to take the place of the usual before <see cref="Begin"/>.
+/// </summary>
+public sealed class GameVisit
+{
+    public GameVisit(Container scene)
+    {
+        Scene = scene;
+        GameSystemStartup.AddGameSystems(scene);
+    }
+
+    public Container Scene { get; }
+
+    /// <summary>Call once the save is loaded. The order matters: each line relies on those above it.</summary>
+    public void Begin()
+    {
+        GameSystemStartup.UseGameSystems(Scene);
+        var time = Scene.Resolve<TimeManager>();
+        var secondsAway = time.CalculateLogOffSeconds();
+        time.StartTimer(Scene.Resolve<BehaviourTrackingManager>().AddBehaviourValue);
+        Scene.Resolve<OfflineRewardViewModel>().StackLogOffReward(secondsAway);
+        Scene.Resolve<ViewContentManager>().Initialize();
+    }
+
+    /// <summary>From here on the ship sails whenever the lobby asks.</summary>
+    public GameManager BeginFishing() => Scene.Resolve<GameManager>();
+
+    /// <summary>Before the save is written for the last time.</summary>
+    public void End()
+    {
+        ViewModelStartup.DisposeViewModels(Scene);
+        TimeHelper.RemoveAllTimeCheckEvent();
+    }
+}

@@ -1,0 +1,37 @@
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Game.Account;
+using Quellor.Game.App.Settings;
+using Quellor.Game.Save;
+using Quellor.Game.Server;
+using Quellor.Game.Start;
+using Quellor.Game.Storage;
+
+namespace Quellor.Simulation;
+
+/// <summary>
+/// A visit to the real game with a save of its own and no server: whoever asks one hears that it can't be reached. Bind what is to
+/// take the place of the usual, then let it <see cref="GameVisit.Begin"/>.
+/// </summary>
+public static class LoneVisit
+{
+    public static GameVisit In(string folder)
+    {
+        ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(folder));
+        BundleHelper.TestLoad();
+        var project = new Container();
+        var preferences = new Preferences(Path.Combine(folder, "preferences.json"));
+        project.AddAccountServerUseCases();
+        project.AddServices(_ => NoServer(), _ => NoServer());
+        project.BindInstance(preferences)
+            .BindInstance(ConfigHelper.Preferences)
+            .BindTransient<ChangeVolumeConfigUseCase>()
+            .BindTransient<ChangePushConfigUseCase>()
+            .BindInterfacesAndSelf(c => new AuthenticationRepository(preferences, c.Resolve<AuthenticationTokenStorage>()))
+            .BindInstance<IServerNotices>(new ServerNotices(static () => { }, static () => Task.CompletedTask));
+        GameSettings.InstallBindings(project);
+        return new GameVisit(project.CreateChild());
+    }
+
+    static RpcPipe NoServer() => new(new RpcChannel(_ => Task.FromException<Uri>(new IOException("no server"))));
+}
