@@ -5,6 +5,9 @@ public static class FishingTutorial
 {
     public const int FishIndex = 1;
 
+    /// <summary>A lesson is under way; it may stop the clock of an event.</summary>
+    public static bool InTutorial { get; set; }
+
     /// <summary>Fish keep away from the lure.</summary>
     public static bool PausedFighting { get; set; }
 

@@ -24,5 +24,8 @@ public static class LobbyStartup
         .BindTransient<AchievementClearUseCase>()
         .BindTransient<GetOffLineRewardUseCase>()
         .BindTransient<LeagueReportScoreUseCase>()
-        .BindTransient<MailGetUserCase>();
+        .BindSingle<LetterOpener>()
+        .BindTransient<MailGetUserCase>()
+        .BindTransient<MailTakeItemUseCase>()
+        .BindTransient<MailTakeAllItemsUseCase>();
 }

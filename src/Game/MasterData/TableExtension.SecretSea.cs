@@ -21,6 +21,8 @@ public static partial class TableExtension
     public static KrakenBossInfo GetItemByStageWithGroup(this KrakenBossInfoManager manager, int stage, ContentType group) =>
         manager.First(row => row.Group == group && row.Stage == stage);
 
+    public static IEnumerable<Map> GetItemsByGameMode(this MapManager manager, GameMode mode) => manager.Where(row => row.GameMode == mode);
+
     /// <summary>The ability that raises what a mode pays.</summary>
     public static AbilityType GetIncreaseRewardAbilityTypeFromGameMode(this GameMode gameMode) => gameMode switch
     {

@@ -2,6 +2,7 @@ using Quellor.Engine.Injection;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Account;
+using Quellor.Game.EventSeas;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
@@ -22,6 +23,7 @@ public static class GameSystemStartup
         PlayerStartup.AddPlayer(container);
         GrowthStartup.AddGrowth(container);
         FishingStartup.AddFishing(container);
+        EventSeaStartup.AddEventSeas(container);
         AccountStartup.AddAccount(container);
         LobbyStartup.AddLobby(container);
         RepositoryStartup.AddRepositories(container);

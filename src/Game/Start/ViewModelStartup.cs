@@ -1,6 +1,8 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.EventSeas;
+using Quellor.Game.EventSeas.GoldenFishery;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Artifacts;
@@ -48,6 +50,8 @@ public static class ViewModelStartup
         Register<AvatarViewModel>(container);
         Register<ConstellationViewModel>(container);
         Register<OfflineRewardViewModel>(container);
+        Register<EventRunViewModel>(container);
+        Register<SecretSeaGoldenFisheryViewModel>(container);
     }
 
     /// <summary>Makes all, then initialises all, then lets all of them look at each other. Those that start afresh with the day are told of it.</summary>

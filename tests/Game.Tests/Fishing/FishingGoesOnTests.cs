@@ -122,7 +122,7 @@ public sealed class FishingGoesOnTests : IDisposable
     [Fact]
     public void An_event_that_cannot_be_set_up_leads_back_to_the_usual_fishing()
     {
-        _game.Scene.BindInstance(new EventSea(GameMode.GoldenFishery, GameModeManagerInstaller.Create<NormalModeManager>, (_, _, _) => throw new IOException("no such sea")));
+        _game.Scene.BindInstance(new EventSea(GameMode.GoldenFishery, scene => GameModeManagerInstaller.Create<NormalModeManager>(scene), (_, _, _) => throw new IOException("no such sea")));
         _game.Run(5);
         Assert.True(_game.Manager.ChangeSecretSeaModeAsync(GameMode.SaveUsHydra, 1) is { IsCompletedSuccessfully: true, Result: false });
         var change = _game.Manager.ChangeSecretSeaModeAsync(GameMode.GoldenFishery, 1);

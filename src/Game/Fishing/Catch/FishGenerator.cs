@@ -36,6 +36,13 @@ public sealed class FishGenerator(ICharacterAbilityManager characterAbilityManag
         return ChoiceFishInGroup(Util.Choice(candidates).FishTableData.GroupIndex);
     }
 
+    /// <summary>A rare fish of an event's sea.</summary>
+    public IngameFishData Generate(int mapIndex, bool isBossFish) =>
+        GenerateFishForFighting(Choice(isBossFish ? FishType.UniqueBoss : FishType.UniqueNormal, mapIndex), 1);
+
+    public IngameFishData GenerateFishForFightingByGlobalIndex(int fishGlobalIndex) =>
+        GenerateFishForFighting(_fishes.First(fish => fish.FishTableData.GlobalIndex == fishGlobalIndex), 1);
+
     public IngameFishData GenerateFishForFighting(int fishIndex) =>
         GenerateFishForFighting(_fishes.First(fish => fish.FishTableData.Index == fishIndex), 1);
 

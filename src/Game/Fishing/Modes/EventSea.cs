@@ -8,5 +8,5 @@ namespace Quellor.Game.Fishing.Modes;
 public sealed record EventSea(GameMode Mode, Func<Container, IGameModeManager> Create, Action<Container, int, object?> Prepare)
 {
     public static EventSea Of<T>(GameMode mode, Action<Container, int, object?> prepare) where T : GameModeManagerBase =>
-        new(mode, GameModeManagerInstaller.Create<T>, prepare);
+        new(mode, scene => GameModeManagerInstaller.Create<T>(scene, isEvent: true), prepare);
 }

@@ -68,7 +68,7 @@ public sealed class GameManager : IDisposable
     /// <returns>False when the event didn't begin: another change is under way, or it could not be set up.</returns>
     public async Task<bool> ChangeSecretSeaModeAsync(GameMode gameMode, int stage, object? userData = null)
     {
-        if (_onChangingMap || _container.ResolveAll<EventSea>().FirstOrDefault(sea => sea.Mode == gameMode) is not { } sea) return false;
+        if (_onChangingMap || _container.ResolveAll<EventSea>().LastOrDefault(sea => sea.Mode == gameMode) is not { } sea) return false;
         var begun = new TaskCompletionSource<bool>();
         ChangeUnderCoverAsync(_screens.CoverSecretSeaChange, async () =>
         {
@@ -94,7 +94,6 @@ public sealed class GameManager : IDisposable
     public Task ReturnToNormalModeAsync() => InTurnAsync(async () =>
     {
         if (CurrentMode is NormalModeManager) return;
-        CurrentMode.GameModeFinished();
         await ChangeModeAsync(NewNormalMode);
         await ChangeProgressAsync(true);
     });
@@ -126,6 +125,7 @@ public sealed class GameManager : IDisposable
     async Task<bool> ChangeModeAsync(Func<IGameModeManager> create, Action? beforeSailing = null)
     {
         CurrentMode.StopFsm();
+        Try(CurrentMode.GameModeFinished);
         await TryAsync(_screens.GoBackHomeAsync);
         Try(beforeSailing);
         await TryAsync(SailOffAsync);

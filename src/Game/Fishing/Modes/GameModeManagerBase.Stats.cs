@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Fight;
+using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Combat;
@@ -20,18 +21,30 @@ public abstract partial class GameModeManagerBase
     /// <param name="valueOf">What this mode makes of a stat's base value.</param>
     protected FightingFishData CreateFishData(int fishIndex, FishType fishType, Func<AbilityType, double, double> valueOf)
     {
+        var abilities = CreateFishAbilities(valueOf);
+        return CreateFishData(fishType, abilities, abilities[AbilityType.Health], [GetFishBasicAttackGlobalIndex(fishIndex)]);
+    }
+
+    /// <param name="skills">Global indices, in the order in which they are tried.</param>
+    protected static FightingFishData CreateFishData(FishType fishType, AbilityManager abilities, BigInteger health, IEnumerable<int> skills)
+    {
+        var fish = new FightingFishData(health, abilities, fishType);
+        fish.SkillSystem.Initialize([.. skills.Select(CreateFishSkill)], null);
+        return fish;
+    }
+
+    protected static AbilityManager CreateFishAbilities(Func<AbilityType, double, double> valueOf)
+    {
         var abilities = new AbilityManager(AbilityOwner.Enemy);
         foreach (var row in Ability.Manager)
             if (row.BaseAbilityForEnemy != 0)
                 abilities.SetStaticAbilityValue(
                     row.AbilityType, AbilityAllocator.EnemyBase, new BigInteger(valueOf(row.AbilityType, row.BaseAbilityForEnemy)), row.AbilityRefTypeForEnemy);
-
-        var fish = new FightingFishData(abilities[AbilityType.Health], abilities, fishType);
-        var attack = CharacterSkill.Manager.GetItemByGlobalIndex(GetFishBasicAttackGlobalIndex(fishIndex))
-            ?? throw new KeyNotFoundException($"Fish {fishIndex} has no attack.");
-        fish.SkillSystem.Initialize([SkillFactory.Create(true, 1, attack)], null);
-        return fish;
+        return abilities;
     }
+
+    /// <summary>By how much an event pays more, as a factor.</summary>
+    protected double GetIncreaseRewardPercentInGameMode() => 1 + Percent(Mode.GetIncreaseRewardAbilityTypeFromGameMode());
 
     protected BigInteger ApplyCommonAdditionalOfReward(CurrencyType currency, BigInteger amount) =>
         currency == CurrencyType.Gold ? amount + amount.MultiplyWithRealNumber(Percent(AbilityType.AddGoldPercent)) : amount;
@@ -42,11 +55,14 @@ public abstract partial class GameModeManagerBase
     /// <summary>One of the angler's percentages as a fraction.</summary>
     protected double Percent(AbilityType type) => FormulaHelper.PercentLerp01Unclamped(CharacterAbilityManager.GetAbilities()[type]);
 
-    int GetFishBasicAttackGlobalIndex(int fishIndex)
+    protected int GetFishBasicAttackGlobalIndex(int fishIndex)
     {
         var own = Fish.Manager.GetItemByIndex(fishIndex).OverrideBasicAttackGlobalIndex;
         return own != Constants.INVAILD_INDEX ? own : Map.Manager.GetItemByIndex(MapIndex).BasicAttackGlobalIndex;
     }
+
+    static CharacterSkillModel CreateFishSkill(int globalIndex) => SkillFactory.Create(
+        true, 1, CharacterSkill.Manager.GetItemByGlobalIndex(globalIndex) ?? throw new KeyNotFoundException($"There is no skill {globalIndex}."));
 
     double Reduce(double value, AbilityType reduction) => value - Percent(reduction) * value;
 }

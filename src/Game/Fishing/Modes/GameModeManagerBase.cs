@@ -27,9 +27,9 @@ public abstract partial class GameModeManagerBase : IGameModeManager
     [Inject] protected readonly FishingShareData ShareData = null!;
     [Inject] protected readonly ICurrencyManageable CurrencyManager = null!;
     [Inject] protected readonly FightingLogic FightingLogic = null!;
-    [Inject] readonly GameEnvironmentViewController _gameEnvironmentViewController = null!;
-    [Inject] readonly GameFishContainer _gameFishContainer = null!;
-    [Inject] readonly GameCharacterController _gameCharacter = null!;
+    [Inject] protected readonly GameEnvironmentViewController GameEnvironmentViewController = null!;
+    [Inject] protected readonly GameFishContainer GameFishContainer = null!;
+    [Inject] protected readonly GameCharacterController GameCharacter = null!;
     [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
     [Inject] readonly CharacterSkillViewModel _characterSkillViewModel = null!;
     [Inject] readonly ITrackingManageable _trackingManageable = null!;
@@ -42,6 +42,7 @@ public abstract partial class GameModeManagerBase : IGameModeManager
     public abstract GameMode Mode { get; }
     public abstract int MapIndex { get; }
     public abstract int FishAppearanceMapIndex { get; }
+    public abstract GameTimer? Timer { get; }
 
     public FishingFsmState CurrentState => _fsm?.CurrentState.CurrentValue ?? FishingFsmState.Null;
 
@@ -81,8 +82,8 @@ public abstract partial class GameModeManagerBase : IGameModeManager
 
     public virtual async Task<GameFishController> CreateGameFishControllerAsync(IngameFishData fishData, Vector2 lurePoint)
     {
-        var fish = await _gameEnvironmentViewController.CreateGameFishController(fishData);
-        fish.WorldPosition = _gameFishContainer.GetRandomSpawnPoint();
+        var fish = await GameEnvironmentViewController.CreateGameFishController(fishData);
+        fish.WorldPosition = lurePoint == Vector2.Zero ? GameFishContainer.GetRandomSpawnPoint() : GameFishContainer.GetRandomSpawnPointSecretSea();
         return fish;
     }
 
@@ -113,7 +114,7 @@ public abstract partial class GameModeManagerBase : IGameModeManager
     {
         if (ShareData.CharacterData is not { } angler) return;
         angler.RecoveryHealth();
-        _gameCharacter.HealthGage.SetGage(angler.HealthSet);
+        GameCharacter.HealthGage.SetGage(angler.HealthSet);
     }
 
     public virtual void MissFish() => MessageBrokerHelper.Publish(CatchFishInfoMessage.Missed with { IsTimeOver = ShareData.CharacterData is { IsDead: false } });
@@ -126,7 +127,7 @@ public abstract partial class GameModeManagerBase : IGameModeManager
     {
     }
 
-    public void ChangeProgress() => _asyncMessageBroker.PublishAsync(new ChangeProgressMessage(true)).Forget();
+    public virtual void ChangeProgress() => _asyncMessageBroker.PublishAsync(new ChangeProgressMessage(true)).Forget();
 
     public void PlayFsm(FishingFsmState startState) => Fsm.Play(startState);
 
@@ -141,6 +142,7 @@ public abstract partial class GameModeManagerBase : IGameModeManager
         _cts.Cancel();
         StopFsm();
         FightingLogic.Dispose();
+        Timer?.Dispose();
         GC.SuppressFinalize(this);
     }
 

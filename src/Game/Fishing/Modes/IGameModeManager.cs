@@ -20,6 +20,9 @@ public interface IGameModeManager : IDisposable
     /// <summary>Whose fish pass by in it.</summary>
     int FishAppearanceMapIndex { get; }
 
+    /// <summary>None while nothing is against the clock.</summary>
+    GameTimer? Timer { get; }
+
     /// <summary>Before every trip.</summary>
     void Initialize();
 

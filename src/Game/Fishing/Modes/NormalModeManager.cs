@@ -8,7 +8,6 @@ using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
-using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Combat;
@@ -27,10 +26,11 @@ public sealed partial class NormalModeManager : GameModeManagerBase
     [Inject] readonly ProgressViewModel _progress = null!;
     [Inject] readonly Container _diContainer = null!;
 
-    RxCountDownTimer? _timer;
+    GameTimer? _timer;
     NormalModeBossInfoArea? _bossInfo;
 
     public override GameMode Mode => GameMode.Normal;
+    public override GameTimer? Timer => _timer;
     public override int MapIndex => _progress.CurrentMap.Index;
     public override int FishAppearanceMapIndex => MapIndex;
 
@@ -91,12 +91,6 @@ public sealed partial class NormalModeManager : GameModeManagerBase
 
     public override void ResetWave() => _progress.ResetWaveFailure();
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        _timer?.Dispose();
-    }
-
     protected override FightingFishData CreateFishData(int fishIndex)
     {
         var isBoss = _progress.IsBossWave;
@@ -115,7 +109,7 @@ public sealed partial class NormalModeManager : GameModeManagerBase
     void StartBossTimer()
     {
         var bonus = (float)Percent(AbilityType.IncreaseBossFightSeconds) * Constants.NORMAL_MODE_BOSS_WAVE_TIME;
-        _timer = new RxCountDownTimer();
+        _timer = new GameTimer();
         _timer.Create(Constants.NORMAL_MODE_BOSS_WAVE_TIME, (float)GameLoop.Current.Clock.Delta);
         _timer.AddTime(bonus);
         _timer.Observable.Subscribe(left =>

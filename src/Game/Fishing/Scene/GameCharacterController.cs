@@ -118,6 +118,13 @@ public class GameCharacterController : AnimatorBehaviour
         }
     }
 
+    public void SetupWaitForLanding()
+    {
+        ChangeCharacterFacial(CharacterFacialMajorType.Smile);
+        HealthGage.Alpha = 0;
+        PlayAnimationByType(CharacterAnimatorType.Pull);
+    }
+
     public void SetupLanding()
     {
         PlayAnimationByType(CharacterAnimatorType.Landing);

@@ -112,6 +112,15 @@ public class GameFishController : MovableBehaviour
         }
     }
 
+    /// <summary>Swims to where the ship takes it out of the water.</summary>
+    public Task SetupWaitForLandingAsync(CancellationToken token)
+    {
+        SetDirect(false);
+        PlayAnimation(FishAnimatorState.Swimming);
+        Tilt = 0;
+        return DoPathMovement([_shareData.GameSea.FishLandingPoint], _fishSetting.ArrivalSecondsOnLanding, Easing.Linear, token, keepsAngle: true);
+    }
+
     public void SetupLanding() => TargetHealthGage.Alpha = 0;
 
     public void SetupRunaway()

@@ -13,6 +13,9 @@ public class GameSeaContainer : SceneObject
     /// <summary>Where a fish that got away swims to.</summary>
     public Vector2 FishRunningPoint { get; init; } = new(-120, 20);
 
+    /// <summary>Where a tired fish waits for the ship's box.</summary>
+    public Vector2 FishLandingPoint { get; init; } = new(-20, 32);
+
     /// <summary>Water sprays where the line between these two cuts the surface.</summary>
     public bool IsFountainOn { get; private set; }
 

@@ -5,7 +5,7 @@ using Quellor.Game.Fishing.Scene;
 namespace Quellor.Game.Fishing.States;
 
 /// <summary>Between two waves: the fish flies into the box and the lure goes out again in one swing.</summary>
-public sealed class LandingAndCastingState(
+public class LandingAndCastingState(
     GameCharacterController character, GameFollowCameraController camera, GameEnvironmentViewController environment)
     : CastingStateBase(FishingFsmState.LandingAndCasting, character, camera, environment)
 {
@@ -25,11 +25,17 @@ public sealed class LandingAndCastingState(
         Character.Finish();
         ModeManager.CatchFish();
 
-        await SignalAsync(flight, token);
-        await BringFishAsync();
+        await PrepareNextFishAsync(flight, token);
         Character.SetupCasting(false);
         Camera.SetCamera(CameraFlowState.Casting);
         await SignalAsync(cast, token);
         ChangeState(FishingFsmState.WaitForHooking);
+    }
+
+    /// <param name="flight">Of the fish before it, into the box.</param>
+    protected virtual async Task PrepareNextFishAsync(Task flight, CancellationToken token)
+    {
+        await SignalAsync(flight, token);
+        await BringFishAsync();
     }
 }

@@ -9,6 +9,23 @@ public sealed class SecretSeaSetBundle : VersionedBundle
     public SecretSeaFishingContestBundle fishingContestBundle = new();
     public SecretSeaConquerorOfSeaBundle conquerorOfSeaBundle = new();
     public SecretSeaMonstersOfSeaBundle monstersOfSeaBundle = new();
+    public EventRunBundle runBundle = new();
+}
+
+/// <summary>The trip of an event that is under way, be it to a secret sea or to a monster.</summary>
+public sealed class EventRunBundle
+{
+    public int gameMode; // 0 when there is none
+    public int ticket;
+    public double fee;
+    public bool isEarned;
+    public List<Due> dues = [];
+
+    public sealed class Due
+    {
+        public int globalIndex;
+        public double amount;
+    }
 }
 
 public sealed class SecretSeaGoldenFisheryBundle

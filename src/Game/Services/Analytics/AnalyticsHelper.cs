@@ -41,6 +41,8 @@ public static class AnalyticsHelper
 
     public static void Log_Progress(int map, int stage) => Log.Verbose(Category, $"Progress_{map}_{stage}");
 
+    public static void Log_Contents(string logId) => Log.Verbose(Category, logId);
+
     public static void Log_Shop(string logId) => Log.Verbose(Category, logId);
 
     public static void World(int map, int stage) => Log.Debug(Category, $"World {map:D2}-{stage:D3}");

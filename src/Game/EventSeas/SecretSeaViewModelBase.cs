@@ -1,0 +1,84 @@
+using Quellor.Engine.Injection;
+using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
+using R3;
+
+namespace Quellor.Game.EventSeas;
+
+/// <summary>What a secret sea knows of its stages, its records and the trip under way.</summary>
+public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
+{
+    [Inject] protected readonly ICurrencyManageable CurrencyManager = null!;
+    [Inject] protected readonly ITrackingManageable Tracking = null!;
+
+    readonly ReactiveProperty<bool> _canEnter = new(), _canSkip = new();
+    readonly CompositeDisposable _subscriptions = [];
+
+    public abstract GameMode Mode { get; }
+    public abstract ContentType ContentType { get; }
+    public abstract CustomIdentifierType TrackingId { get; }
+
+    /// <summary>What a trip to the chosen stage or monster costs.</summary>
+    public abstract CurrencyVo Fee { get; }
+
+    /// <summary>Seconds of a trip.</summary>
+    public virtual int TimeLimit => 60;
+
+    public ReadOnlyReactiveProperty<bool> CanEnter => _canEnter;
+    public ReadOnlyReactiveProperty<bool> CanSkip => _canSkip;
+
+    /// <summary>From 1: the stage or monster that the next trip leads to.</summary>
+    public int Chosen { get; private set; } = 1;
+
+    /// <summary>How many there are to choose from now, and in all.</summary>
+    public abstract int OpenedCount { get; }
+    public abstract int Count { get; }
+
+    /// <summary>What the best trip to the chosen place brought.</summary>
+    public abstract IReadOnlyList<CurrencyVo> BestRewards { get; }
+
+    /// <summary>What the trip under way, or the last one, has brought.</summary>
+    public abstract IReadOnlyList<CurrencyVo> Rewards { get; }
+
+    /// <summary>Goes with the way into the sea.</summary>
+    public virtual object? UserData => null;
+
+    /// <summary>Given each morning.</summary>
+    protected abstract IReadOnlyList<CurrencyVo> DailyTickets { get; }
+
+    public abstract bool CanNextWave();
+
+    /// <summary>Moves on after a catch. NextMap says that the trip is complete.</summary>
+    public abstract ProgressChangeState NextWave();
+
+    public override void InitializeFinally()
+    {
+        foreach (var ticket in DailyTickets) CurrencyManager.GetReactiveCurrencyAmount(ticket.Type).Subscribe(_ => RefreshReactive()).AddTo(_subscriptions);
+    }
+
+    public override void Dispose() => _subscriptions.Dispose();
+
+    public void Choose(int place)
+    {
+        Chosen = Math.Clamp(place, 1, OpenedCount);
+        RefreshReactive();
+        StateHasChanged(true);
+    }
+
+    public void RefreshReactive()
+    {
+        _canEnter.Value = CurrencyManager.EnoughCurrency(Fee.Type, (double)Fee.Amount);
+        _canSkip.Value = _canEnter.Value && BestRewards.Any(reward => reward.Amount > 0);
+    }
+
+    public void Refresh(RefreshDurationType durationType)
+    {
+        if (durationType != RefreshDurationType.Daily) return;
+        foreach (var (type, amount) in DailyTickets)
+            CurrencyManager.VariateCurrency(type, Math.Clamp(ItemDefines.MaxTicketItemAmount - CurrencyManager.GetCurrencyAmount(type), 0, (double)amount));
+    }
+}

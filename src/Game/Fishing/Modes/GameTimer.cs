@@ -1,0 +1,26 @@
+using Quellor.Game.Foundation;
+
+namespace Quellor.Game.Fishing.Modes;
+
+/// <summary>The clock of a boss or of an event.</summary>
+public sealed class GameTimer : RxCountDownTimer
+{
+    float _limitedTime;
+
+    public GameTimer()
+    {
+    }
+
+    public GameTimer(int limit) => Create(limit, 0.01f);
+
+    /// <summary>Time won on the way makes it smaller.</summary>
+    public float PlayedTime => _limitedTime - LeftTime;
+
+    public override void Create(int countTime, float period)
+    {
+        base.Create(countTime, period);
+        _limitedTime = countTime;
+    }
+
+    public bool IsOver() => MathF.Abs(LeftTime) < float.Epsilon;
+}
