@@ -85,3 +85,14 @@ public class MonsterWonScene : KrakenScene
         NavigationHelper.PushPopup(Popup.SaveUsModeResultPopup, parameters);
     }
 }
+
+public sealed class MonsterSkipScene : KrakenScene
+{
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.5);
+        var monster = game.Get<SaveUsKrakenViewModel>();
+        monster.ChooseStage(1);
+        SaveUsSkipPopupController.Open(monster);
+    }
+}
