@@ -3,6 +3,7 @@ using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Growth.Character;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
@@ -10,11 +11,11 @@ using Quellor.Game.Player.Items;
 namespace Quellor.Game.Lobby.Developer;
 
 /// <summary>Short cuts for whoever works on the game: a word and its number.</summary>
-public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel)
+public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel, CharacterViewModel characterViewModel)
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "MaxNormalAbilityLevelUp"];
 
     public void Execute(string line)
     {
@@ -30,6 +31,9 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "MapToLastStage":
                 var map = Map.Manager.GetItemByIndex(TryRead(words, out var index) ? (int)index : progressViewModel.HighestMap);
                 progressViewModel.GotoNormalModeSpecificStage(map.Index, map.StageAmount, 1);
+                break;
+            case "MaxNormalAbilityLevelUp":
+                characterViewModel.RaiseAllToMaxLevel();
                 break;
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
