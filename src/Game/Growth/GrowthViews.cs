@@ -1,3 +1,4 @@
+using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Constellations.Enhancing;
@@ -27,6 +28,7 @@ public static class GrowthViews
         ViewTemplates.Add<ConstellationJewelryProbInfoPopupController>();
         ViewTemplates.Add<ConstellationJewelryEnhancePopupController>();
         ViewTemplates.Add<PurchaseItemPopup>();
+        ViewTemplates.Add<ObtainAvatarPopupController>();
         ConfirmPopupController.Areas[ConfirmType.LicenceInfo] = LicenceInfo.AsPopup;
         ConfirmPopupController.Areas[ConfirmType.SellItem] = SellItemOffer.AsPopup;
     }

@@ -2,6 +2,7 @@ using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
@@ -59,5 +60,6 @@ public static class GameStart
         SocialViews.Register();
         LobbyViews.Register();
         FishingViews.Register();
+        SaveUsStartup.RegisterViews();
     }
 }

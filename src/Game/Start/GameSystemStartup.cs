@@ -3,6 +3,7 @@ using Quellor.Game.Account;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
 using Quellor.Game.EventSeas;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
@@ -25,6 +26,7 @@ public static class GameSystemStartup
         GrowthStartup.AddGrowth(container);
         FishingStartup.AddFishing(container);
         EventSeaStartup.AddEventSeas(container);
+        SaveUsStartup.AddMonsters(container);
         AccountStartup.AddAccount(container);
         SocialStartup.AddSocial(container);
         LobbyStartup.AddLobby(container);

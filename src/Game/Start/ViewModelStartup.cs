@@ -3,6 +3,7 @@ using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.GoldenFishery;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Artifacts;
@@ -51,6 +52,9 @@ public static class ViewModelStartup
         Register<EquipmentViewModel>(container);
         Register<AvatarViewModel>(container);
         Register<ConstellationViewModel>(container);
+        Register<SaveUsKrakenViewModel>(container);
+        Register<SaveUsLeviathanViewModel>(container);
+        Register<SaveUsHydraViewModel>(container);
         Register<OfflineRewardViewModel>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);

@@ -18,8 +18,7 @@ public sealed class GachaProcessArea : UiObject
 {
     const int Waiting = 10, RareBand = 3, Sorted = 10;
 
-    /// <summary>From the screen's edges to where the bottles drift.</summary>
-    const float Left = 440, Top = 126, Right = 20, Bottom = 190;
+    const float Top = 126, Bottom = 190;
 
     static readonly int[] JewelGrounds = [1, 6, 11, 17, 23];
 
@@ -45,6 +44,10 @@ public sealed class GachaProcessArea : UiObject
     public event Action? Ended;
 
     public bool IsRunning { get; private set; }
+
+    /// <summary>From the screen's sides to where the bottles drift.</summary>
+    public float Left { get; init; } = 440;
+    public float Right { get; init; } = 20;
 
     float Elapsed => (float)(GameLoop.Current.Clock.UnscaledTime - _start);
 
