@@ -37,9 +37,9 @@ public sealed class EventTripTests : IDisposable
     [Fact]
     public void A_trip_lasts_a_minute_pays_catch_by_catch_and_leads_home()
     {
-        var energy = Amount(CurrencyType.EnergyOfSea);
+        var (energy, tickets) = (Amount(CurrencyType.EnergyOfSea), Amount(CurrencyType.GoldenSeaAreaTicket));
         Enter(_game.Get<SecretSeaGoldenFisheryViewModel>());
-        Assert.Equal(0, Amount(CurrencyType.GoldenSeaAreaTicket));
+        Assert.Equal(tickets - 1, Amount(CurrencyType.GoldenSeaAreaTicket));
         _game.Run(100);
         Assert.True(Trip.IsOver);
         Assert.Equal(FishingFsmState.Idle, Trip.CurrentState);

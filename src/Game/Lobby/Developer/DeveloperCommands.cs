@@ -5,6 +5,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
@@ -17,7 +18,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp"];
 
     public void Execute(string line)
     {
@@ -33,6 +34,9 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "MapToLastStage":
                 var map = Map.Manager.GetItemByIndex(TryRead(words, out var index) ? (int)index : progressViewModel.HighestMap);
                 progressViewModel.GotoNormalModeSpecificStage(map.Index, map.StageAmount, 1);
+                break;
+            case "MaxNormalAbilityLevelUp":
+                container.Resolve<CharacterViewModel>().RaiseAllToMaxLevel();
                 break;
             case "WearDown":
                 // One more blow, and each great monster gives in.
