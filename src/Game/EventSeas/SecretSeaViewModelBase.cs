@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
@@ -47,8 +48,8 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
     /// <summary>Goes with the way into the sea.</summary>
     public virtual object? UserData => null;
 
-    /// <summary>Given each morning.</summary>
-    protected abstract IReadOnlyList<CurrencyVo> DailyTickets { get; }
+    /// <summary>What the sea takes for a trip, and how many a day brings.</summary>
+    protected abstract IReadOnlyList<(CurrencyType Type, int Daily)> Tickets { get; }
 
     public abstract bool CanNextWave();
 
@@ -57,7 +58,12 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
 
     public override void InitializeFinally()
     {
-        foreach (var ticket in DailyTickets) CurrencyManager.GetReactiveCurrencyAmount(ticket.Type).Subscribe(_ => RefreshReactive()).AddTo(_subscriptions);
+        foreach (var (type, daily) in Tickets)
+        {
+            // The first day is a day like any other.
+            if (ConfigHelper.AccountFirstRun) CurrencyManager.VariateCurrency(type, Math.Max(0, daily - CurrencyManager.GetCurrencyAmount(type)));
+            CurrencyManager.GetReactiveCurrencyAmount(type).Subscribe(_ => RefreshReactive()).AddTo(_subscriptions);
+        }
     }
 
     public override void Dispose() => _subscriptions.Dispose();
@@ -75,10 +81,10 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
         _canSkip.Value = _canEnter.Value && BestRewards.Any(reward => reward.Amount > 0);
     }
 
-    public void Refresh(RefreshDurationType durationType)
+    public virtual void Refresh(RefreshDurationType durationType)
     {
         if (durationType != RefreshDurationType.Daily) return;
-        foreach (var (type, amount) in DailyTickets)
-            CurrencyManager.VariateCurrency(type, Math.Clamp(ItemDefines.MaxTicketItemAmount - CurrencyManager.GetCurrencyAmount(type), 0, (double)amount));
+        foreach (var (type, daily) in Tickets)
+            CurrencyManager.VariateCurrency(type, Math.Clamp(ItemDefines.MaxTicketItemAmount - CurrencyManager.GetCurrencyAmount(type), 0, daily));
     }
 }

@@ -36,7 +36,8 @@ public sealed class SecretSeaGoldenFisheryViewModel : SecretSeaViewModelBase
     public override IReadOnlyList<CurrencyVo> BestRewards =>
         [new(StageOf(Chosen).BossRewardCurrencyType01, Best.Reward1), new(StageOf(Chosen).BossRewardCurrencyType02, Best.Reward2)];
 
-    protected override IReadOnlyList<CurrencyVo> DailyTickets { get; } = [new(CurrencyType.GoldenSeaAreaTicket, 3)];
+    protected override IReadOnlyList<(CurrencyType Type, int Daily)> Tickets { get; } =
+        [(CurrencyType.GoldenSeaAreaTicket, Constants.DAILY_REWARD_GOLDEN_FISHERY_TICKETS)];
 
     public override void Initialize() => ProgressData = _repository.GetProgress();
 
