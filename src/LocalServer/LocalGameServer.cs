@@ -3,6 +3,7 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Connections;
 using Quellor.LocalServer.Data;
 using Quellor.LocalServer.Hosting;
+using Quellor.LocalServer.League;
 using Quellor.LocalServer.Services;
 using Quellor.Wire;
 
@@ -83,12 +84,16 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
     {
         var sessions = new Sessions(store, settings.Clock);
         var routes = new RpcRoutes(store, sessions);
-        new AccountService(store, sessions, settings.Clock).Map(routes);
+        var tables = new GameTables(settings.ContentFolder);
+        var post = new Post(settings.Clock);
+        var boards = new Boards(store, new Rivals(tables));
+        var prizes = new Prizes(store, boards, tables, post, settings.Clock);
+        new AccountService(store, sessions, post, settings.Clock).Map(routes);
         new TokenService(sessions).Map(routes);
-        new AppService(settings.Clock).Map(routes);
+        new AppService(prizes, settings.Clock).Map(routes);
         new StorageService(store, settings.Clock).Map(routes);
-        new LeagueService().Map(routes);
-        new MailboxService().Map(routes);
+        new LeagueService(store, tables, boards, prizes, settings.Clock).Map(routes);
+        new MailboxService(store, prizes, settings.Clock).Map(routes);
         return routes;
     }
 }

@@ -6,5 +6,8 @@ public sealed record LocalServerSettings(string DataFile)
     /// <summary>The port asked for; where it is taken, the system gives a free one.</summary>
     public int Port { get; init; } = 37863;
 
+    /// <summary>The game's tables and texts.</summary>
+    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 }

@@ -34,3 +34,37 @@ public sealed class MailSearchResponse : ResponseBase
     public int TotalCount { get; set; }
     public int PageSize { get; set; }
 }
+
+/// <summary>A mail for many players.</summary>
+public sealed class AddMailFilter
+{
+    public List<string>? OwnerIds { get; set; } = [];
+    public string? BundleId { get; set; }
+    public int Group { get; set; }
+    public DateTimeOffset? ExpiryTime { get; set; }
+    public MailSender Sender { get; set; }
+    public string? Subject { get; set; }
+    public string? Content { get; set; }
+    public List<RewardGameItem>? RewardItems { get; set; } = [];
+}
+
+public sealed class AddMailRequest
+{
+    public List<MailDto>? Items { get; set; }
+}
+
+public sealed class MailGetResponse : ResponseBase
+{
+    public MailDto? Data { get; set; }
+}
+
+/// <summary>What was taken. The type of each item is the id of the mail that brought it.</summary>
+public sealed class TakeItemsResponse : ResponseBase
+{
+    public List<RewardGameItem>? Items { get; set; } = [];
+}
+
+public sealed class MailAddManyResponse : ResponseBase
+{
+    public List<string>? MailIds { get; set; }
+}

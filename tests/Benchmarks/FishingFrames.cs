@@ -1,72 +1,82 @@
-using System.Diagnostics;
 using Quellor.Engine.Loop;
-using Quellor.Engine.Objects;
 using Quellor.Engine.Window;
 using Quellor.Gallery;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.MasterData;
+using Quellor.Game.Start;
 
 namespace Quellor.Benchmarks;
 
-/// <summary>The fishing as it is played, in a window where there is a display, else in main memory.</summary>
+/// <summary>
+/// The whole game as it is played, with status bar, deck and server: in a window where there is a display, else in main memory.
+/// Once in its first sea, once in the one with most in its sky.
+/// </summary>
 static class FishingFrames
 {
-    const int Frames = 600, Warm = 60;
+    const int Frames = 900;
+    /// <summary>Until the ship has arrived and fishes.</summary>
+    const double ArrivalSeconds = 8;
+
+    static readonly (int Width, int Height)[] Sizes = [(Measure.Width, Measure.Height), (1920, 1080)];
 
     public static void Run()
     {
-        var name = SceneShelf.Named("Fishing/").First();
-        var times = HasDisplay() ? InWindow(name) : InMemory(name);
-        Console.WriteLine($"fishing-drawn-by: {(HasDisplay() ? "window" : "memory")}");
-        Measure.Tell("fishing-frame-ms", Measure.Percentile(times, 0.5));
-        Measure.Tell("fishing-frame-95-ms", Measure.Percentile(times, 0.95));
+        Console.WriteLine($"fishing-drawn-by: {(HasDisplay ? "window" : "memory")}");
+        foreach (var (width, height) in Sizes)
+        {
+            Time($"fishing-{height}", "Amber Shallows", width, height);
+            Time($"fishing-{height}-northglow", "Northglow Fjord", width, height);
+        }
     }
 
-    static bool HasDisplay() => !OperatingSystem.IsLinux() ||
+    static bool HasDisplay => !OperatingSystem.IsLinux() ||
         Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
 
-    static List<double> InMemory(string name)
+    static void Time(string name, string sea, int width, int height)
     {
-        using var surface = Measure.Canvas();
-        using var loop = new GameLoop();
-        loop.Screen.Resize(Measure.Width, Measure.Height);
-        SceneShelf.Open(name, loop);
-        var times = new List<double>();
-        for (var i = 0; i < Frames + Warm; i++)
+        // Without a brake, so that only the work is counted.
+        using var loop = new GameLoop { FrameRate = 10_000 };
+        var times = HasDisplay ? InWindow(loop, sea, width, height) : InMemory(loop, sea, width, height);
+        times.Tell(name);
+    }
+
+    static FrameLog InMemory(GameLoop loop, string sea, int width, int height)
+    {
+        using var surface = Measure.Canvas(width, height);
+        loop.Screen.Resize(width, height);
+        Visit(loop, sea);
+        var log = new FrameLog();
+        while (log.Count < Frames)
         {
-            var time = Measure.Time(() =>
+            var took = Measure.Time(() =>
             {
                 loop.Step(1 / 60.0);
                 loop.Screen.Draw(surface.Canvas);
             });
-            if (i >= Warm) times.Add(time);
+            if (loop.Clock.Time > ArrivalSeconds) log.Add(took);
         }
-        return times;
+        return log;
     }
 
-    static List<double> InWindow(string name)
+    static FrameLog InWindow(GameLoop loop, string sea, int width, int height)
     {
-        // Without a brake, so that only the work is counted.
-        using var loop = new GameLoop { FrameRate = 10_000 };
-        using var window = new GameWindow(loop, "Quellor benchmark", Measure.Width, Measure.Height);
-        SceneShelf.Open(name, loop);
-        var watch = new Watch(window);
-        loop.Stage.Add(new SceneObject { Components = [watch] });
-        window.Run();
-        return watch.Times;
-    }
-
-    /// <summary>Notes how long each frame took, until there are enough.</summary>
-    sealed class Watch(GameWindow window) : Component
-    {
-        long _last;
-        int _frames;
-
-        public List<double> Times { get; } = [];
-
-        protected override void OnUpdate()
+        using var window = new GameWindow(loop, "Quellor benchmark", width, height);
+        Visit(loop, sea);
+        var log = new FrameLog();
+        var begun = loop.Clock.Time;
+        window.FrameDone += seconds =>
         {
-            if (++_frames > Warm) Times.Add(Stopwatch.GetElapsedTime(_last).TotalMilliseconds);
-            _last = Stopwatch.GetTimestamp();
-            if (Times.Count >= Frames) window.Close();
-        }
+            if (loop.Clock.Time > begun + ArrivalSeconds) log.Add(seconds * 1000);
+            if (log.Count >= Frames) window.Close();
+        };
+        window.Run();
+        return log;
+    }
+
+    static void Visit(GameLoop loop, string sea)
+    {
+        SceneShelf.Open("App/Visit", loop);
+        var map = Map.Manager.First(map => map.ResourcesIndex == sea).Index;
+        GameSceneController.Instance.Container.Resolve<ProgressViewModel>().GotoNormalModeSpecificStage(map, 1, 1);
     }
 }

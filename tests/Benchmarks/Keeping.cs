@@ -14,8 +14,8 @@ static class Keeping
 
     public static void Run()
     {
-        var folder = Directory.CreateTempSubdirectory("quellor-bench").FullName;
-        DataFolder.Root = folder;
+        var folder = DataFolder.PathOf("keeping");
+        Directory.CreateDirectory(folder);
         Measure.Tell("tables-first-ms", Measure.Time(() => TsvTableData.Load()));
         var server = new LocalGameServer(new(Path.Combine(folder, "server.json")) { Port = 0 });
         Measure.Tell("server-start-ms", Measure.Time(() => server.EnsureRunningAsync().GetAwaiter().GetResult()));

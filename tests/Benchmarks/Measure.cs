@@ -8,7 +8,7 @@ static class Measure
 {
     public const int Width = 1280, Height = 720;
 
-    public static SKSurface Canvas() => SKSurface.Create(new SKImageInfo(Width, Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+    public static SKSurface Canvas(int width = Width, int height = Height) => SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
 
     public static double Time(Action work)
     {

@@ -1,9 +1,11 @@
+using Grpc.Core;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.Account;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Save;
 using Quellor.Game.Server;
+using Quellor.Game.Server.Filters;
 using Quellor.Game.Start;
 using Quellor.Game.Storage;
 
@@ -33,5 +35,12 @@ public static class LoneVisit
         return new GameVisit(project.CreateChild());
     }
 
-    static RpcPipe NoServer() => new(new RpcChannel(_ => Task.FromException<Uri>(new IOException("no server"))));
+    static RpcPipe NoServer() => new(new RpcChannel(_ => throw new NotSupportedException()), new NobodyThere());
+
+    /// <summary>Answers at once: a run faster than time can't wait for a connection to fail.</summary>
+    sealed class NobodyThere : IClientFilter
+    {
+        public Task<byte[]> SendAsync(RpcCall call, Func<RpcCall, Task<byte[]>> next) =>
+            Task.FromException<byte[]>(new RpcException(new Status(StatusCode.Unavailable, "there is no server")));
+    }
 }

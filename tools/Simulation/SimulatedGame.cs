@@ -22,6 +22,8 @@ public sealed class SimulatedGame : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("quellor-simulation").FullName;
     readonly SimulatedTime _time;
     readonly GameVisit _visit;
+    readonly Random _rng = Util.Rng;
+    readonly (bool, bool, bool, bool) _settings = Settings;
 
     /// <param name="seed">The same one gives the same run.</param>
     /// <param name="loop">Somebody else's, for a run that is looked at.</param>
@@ -32,10 +34,7 @@ public sealed class SimulatedGame : IDisposable
         Loop = loop ?? new GameLoop();
         TimeHelper.Clock = new GameClock(_time = new SimulatedTime(Loop.Clock));
         _visit = LoneVisit.In(_folder);
-        ConfigHelper.AutoTryAtBossWave = true;
-        ConfigHelper.ProceedIndefinitely = false;
-        ConfigHelper.ShowEffectToggleValue = false;
-        ConfigHelper.ShowDamageFloatingToggleValue = false;
+        Settings = (true, false, false, false);
 
         // None is shown, but what has no screen can't be done.
         GameStart.RegisterViews();
@@ -51,6 +50,12 @@ public sealed class SimulatedGame : IDisposable
     public FishingStage Stage { get; }
     public GameManager Manager { get; }
     public SilentScreens Screens { get; } = new();
+
+    static (bool TriesBosses, bool Stays, bool ShowsEffects, bool ShowsDamage) Settings
+    {
+        get => (ConfigHelper.AutoTryAtBossWave, ConfigHelper.ProceedIndefinitely, ConfigHelper.ShowEffectToggleValue, ConfigHelper.ShowDamageFloatingToggleValue);
+        set => (ConfigHelper.AutoTryAtBossWave, ConfigHelper.ProceedIndefinitely, ConfigHelper.ShowEffectToggleValue, ConfigHelper.ShowDamageFloatingToggleValue) = value;
+    }
 
     public T Get<T>() where T : class => Scene.Resolve<T>();
 
@@ -76,6 +81,7 @@ public sealed class SimulatedGame : IDisposable
         Scene.Dispose();
         Loop.Dispose();
         TimeHelper.Clock = new GameClock(TimeProvider.System);
+        (Util.Rng, Settings) = (_rng, _settings);
         ManagedBundleSystem.Default.Flush();
         Directory.Delete(_folder, true);
     }

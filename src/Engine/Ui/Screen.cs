@@ -21,6 +21,9 @@ public sealed class Screen(GameLoop loop)
     UiObject? _cover;
     bool _isHidden;
 
+    /// <summary>Without being asked, the drawing library uses only what all processors can do, and takes half as long again.</summary>
+    static Screen() => SKGraphics.Init();
+
     /// <summary>In pixels.</summary>
     public Vector2 WindowSize { get; private set; } = Reference;
 

@@ -11,6 +11,9 @@ namespace Quellor.Engine.Window;
 /// <summary>The native window: hands on what the player does, and shows each frame.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
+    /// <summary>Steps a second while there is nothing to see. Fewer would lose time: <see cref="Clock.LongestFrame"/>.</summary>
+    const int MinimizedFrameRate = 10;
+
     static readonly SDL_Keymod Command = OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
 
     readonly GameLoop _loop;
@@ -85,8 +88,7 @@ public sealed unsafe class GameWindow : IDisposable
             _place.Follow();
             if (!IsMinimized && _loop.Clock.Frame % DrawEvery == 0) Draw();
             FrameDone?.Invoke(clock.Elapsed.TotalSeconds - now);
-            var rest = 1.0 / _loop.FrameRate - (clock.Elapsed.TotalSeconds - now);
-            if (rest > 0.0005) SDL_DelayPrecise((ulong)(rest * 1e9));
+            Rest(1.0 / (IsMinimized ? MinimizedFrameRate : _loop.FrameRate) - (clock.Elapsed.TotalSeconds - now));
         }
         _place.Keep();
     }
@@ -96,6 +98,15 @@ public sealed unsafe class GameWindow : IDisposable
         _target.Dispose();
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    void Rest(double seconds)
+    {
+        if (seconds < 0.0005) return;
+        // Coming back isn't kept waiting.
+        if (IsMinimized) SDL_WaitEventTimeout(null, (int)(seconds * 1000));
+        // A precise delay would spend its last millisecond working.
+        else SDL_DelayNS((ulong)(seconds * 1e9));
     }
 
     void Draw()

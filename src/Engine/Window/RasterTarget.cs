@@ -5,70 +5,65 @@ using static SDL.SDL3;
 namespace Quellor.Engine.Window;
 
 /// <summary>
-/// Draws in main memory and hands the finished picture to the window, where there is no graphics card. The frame is noted down
+/// Draws in main memory, right into the picture that the window shows, where there is no graphics card. The frame is noted down
 /// first; then several processors draw a strip of it each.
 /// </summary>
 sealed unsafe class RasterTarget : ICanvasTarget
 {
     static readonly int Strips = Math.Clamp(Environment.ProcessorCount, 1, 8);
 
-    readonly SDL_Renderer* _renderer;
+    readonly SDL_Window* _window;
     readonly SKPictureRecorder _recorder = new();
-    readonly SKSurface[] _strips = new SKSurface[Strips];
-    SDL_Texture* _texture;
-    SKBitmap? _pixels;
+    readonly StripCrew _crew = new(Strips);
+    /// <summary>The window's own picture, and the one drawn on: the same where both are of a kind.</summary>
+    SDL_Surface* _shown, _drawn;
+    nint _pixels;
 
     public RasterTarget(SDL_Window* window)
     {
+        _window = window;
         // Else the window shows the picture by the imitation of a graphics card, which costs half as much again as drawing it.
-        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
-        _renderer = SDL_CreateRenderer(window, SDL_SOFTWARE_RENDERER);
-        if (_renderer == null) _renderer = SDL_CreateRenderer(window, (byte*)null);
-        if (_renderer == null) throw new InvalidOperationException($"No picture can be shown: {SDL_GetError()}");
+        // Other systems have no way without one.
+        if (SDL_GetCurrentVideoDriver() is "x11" or "windows") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        if (SDL_GetWindowSurface(window) == null) throw new InvalidOperationException($"No picture can be shown: {SDL_GetError()}");
     }
 
-    public void Resize(int width, int height)
-    {
-        Free();
-        // Skia is many times quicker in the order of colours that it was built for.
-        _pixels = new SKBitmap(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        for (var i = 0; i < Strips; i++)
-        {
-            var (top, bottom) = (height * i / Strips, height * (i + 1) / Strips);
-            _strips[i] = SKSurface.Create(_pixels.Info.WithSize(width, bottom - top), _pixels.GetPixels() + top * _pixels.RowBytes, _pixels.RowBytes);
-            _strips[i].Canvas.Translate(0, -top);
-        }
-        var format = SKImageInfo.PlatformColorType == SKColorType.Bgra8888 ? SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888 : SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
-        _texture = SDL_CreateTexture(_renderer, format, SDL_TextureAccess.SDL_TEXTUREACCESS_STREAMING, width, height);
-    }
+    /// <summary>The window has a new picture then, which is found with the next frame.</summary>
+    public void Resize(int width, int height) { }
 
     public SKCanvas Begin()
     {
-        var canvas = _recorder.BeginRecording(_pixels!.Info.Rect);
+        var shown = SDL_GetWindowSurface(_window);
+        if (shown != null && (shown != _shown || shown->pixels != _pixels)) Take(shown);
+        var canvas = _recorder.BeginRecording(new SKRect(0, 0, _drawn->w, _drawn->h));
         canvas.Clear(SKColors.Black);
         return canvas;
     }
 
     public void Show()
     {
-        using var frame = _recorder.EndRecording();
-        Parallel.For(0, Strips, i => _strips[i].Canvas.DrawPicture(frame));
-        SDL_UpdateTexture(_texture, null, _pixels!.GetPixels(), _pixels.RowBytes);
-        SDL_RenderTexture(_renderer, _texture, null, null);
-        SDL_RenderPresent(_renderer);
+        using (var frame = _recorder.EndRecording()) _crew.Draw(frame);
+        if (_drawn != _shown) SDL_BlitSurface(_drawn, null, _shown, null);
+        SDL_UpdateWindowSurface(_window);
     }
 
     public void Dispose()
     {
-        Free();
+        _crew.Dispose();
         _recorder.Dispose();
-        SDL_DestroyRenderer(_renderer);
+        if (_drawn != _shown) SDL_DestroySurface(_drawn);
     }
 
-    void Free()
+    void Take(SDL_Surface* shown)
     {
-        foreach (var strip in _strips) strip?.Dispose();
-        _pixels?.Dispose();
-        if (_texture != null) SDL_DestroyTexture(_texture);
+        if (_drawn != _shown) SDL_DestroySurface(_drawn);
+        _shown = shown;
+        _pixels = shown->pixels;
+        // Skia is many times quicker in the order of colours that it was built for.
+        var isBgra = SKImageInfo.PlatformColorType == SKColorType.Bgra8888;
+        var format = isBgra ? SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888 : SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888;
+        var withAlpha = isBgra ? SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888 : SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
+        _drawn = shown->format == format || shown->format == withAlpha ? shown : SDL_CreateSurface(shown->w, shown->h, format);
+        _crew.Share(new SKImageInfo(_drawn->w, _drawn->h, SKImageInfo.PlatformColorType, SKAlphaType.Opaque), _drawn->pixels, _drawn->pitch);
     }
 }

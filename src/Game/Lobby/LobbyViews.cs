@@ -1,5 +1,6 @@
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Deck;
+using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Settings;
 using Quellor.Game.Navigation;
 
@@ -13,5 +14,6 @@ public static class LobbyViews
         ViewTemplates.Add<ExitPopupController>();
         ViewTemplates.Add<SettingsPopupController>();
         ViewTemplates.Add<OfflineRewardPopupController>();
+        ViewTemplates.Add<MailPopupController>();
     }
 }

@@ -78,6 +78,14 @@ public static class BundleHelper
         LocalTimer.Restart();
     }
 
+    /// <summary>Saves now. True once all of it is on the disk; false when it can't get there, or the visit has ended.</summary>
+    public static Task<bool> SaveToDiskAsync()
+    {
+        if (_cloud is null) return Task.FromResult(false);
+        SaveToLocal(true);
+        return Task.Run(ManagedBundleSystem.Default.Flush);
+    }
+
     /// <summary>For the time in the background: saves once more, then waits for <see cref="SaveToLocal"/>.</summary>
     public static void StopAutoLocalSave()
     {

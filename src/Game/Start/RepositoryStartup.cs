@@ -8,6 +8,7 @@ using Quellor.Game.Growth.Constellations;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Ads;
@@ -52,6 +53,7 @@ public static class RepositoryStartup
         Add<ConstellationRepository>();
         Add<ConstellationJewelryRepository>();
         Add<ChatRepository>();
+        Add<OpenedLetterRepository>();
         Add<NewAquariumRepository>();
         Add<UserBehaviourRepository>();
         Add<EquipmentLogRepository>();

@@ -5,6 +5,7 @@ using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.ConquerorOfSea;
 using Quellor.Game.EventSeas.FishingContest;
 using Quellor.Game.EventSeas.GoldenFishery;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.EventSeas.MonstersOfSea;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
@@ -24,6 +25,7 @@ using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Shop.Draws;
+using Quellor.Game.Social.League;
 
 namespace Quellor.Game.Start;
 
@@ -38,6 +40,7 @@ public static class ViewModelStartup
         Register<ProgressViewModel>(container);
         Register<GachaViewModel>(container);
         Register<MailViewModel>(container);
+        Register<RankingViewModel>(container);
         Register<BuffViewModel>(container);
         Register<AccountViewModel>(container);
         Register<CharacterViewModel>(container);
@@ -52,6 +55,9 @@ public static class ViewModelStartup
         Register<EquipmentViewModel>(container);
         Register<AvatarViewModel>(container);
         Register<ConstellationViewModel>(container);
+        Register<SaveUsKrakenViewModel>(container);
+        Register<SaveUsLeviathanViewModel>(container);
+        Register<SaveUsHydraViewModel>(container);
         Register<OfflineRewardViewModel>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);

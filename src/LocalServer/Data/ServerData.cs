@@ -22,6 +22,27 @@ sealed class Account
     public string SocialUserId { get; set; } = "";
     public List<Session> Sessions { get; init; } = [];
     public Dictionary<string, StoredRecord> Storage { get; init; } = [];
+
+    // Settable, all that follows: files from before lack it, and "init" would leave nothing in its place.
+
+    /// <summary>Names the account to other players.</summary>
+    public string PublicId { get; set; } = Guid.NewGuid().ToString("N");
+
+    /// <summary>Letters that the player hasn't put away yet, the oldest first.</summary>
+    public List<MailDto> Letters { get; set; } = [];
+    public bool IsWelcomed { get; set; }
+
+    /// <summary>The best score of the season on each board.</summary>
+    public Dictionary<int, Score> Scores { get; set; } = [];
+}
+
+sealed class Score
+{
+    public double Value { get; init; }
+    public int FishIndex { get; init; }
+
+    /// <summary>When its season closes.</summary>
+    public DateTimeOffset Closing { get; set; }
 }
 
 /// <summary>One sign-in. Of its tokens only hashes are kept.</summary>

@@ -5,7 +5,7 @@ using Quellor.Wire;
 namespace Quellor.LocalServer.Services;
 
 /// <summary>Accounts of guests and of social logins.</summary>
-sealed class AccountService(ServerStore store, Sessions sessions, TimeProvider clock)
+sealed class AccountService(ServerStore store, Sessions sessions, Post post, TimeProvider clock)
 {
     const string ChatGroup = "local";
     const int AdultAge = 30; // no playing limits for minors on the player's own machine
@@ -55,6 +55,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, TimeProvider c
         if (account is null) throw new RpcFailure(RpcStatus.NotFound, "no such account");
 
         var tokens = sessions.Open(account);
+        post.Welcome(account);
         store.Save();
         return new SignInResponse
         {
@@ -65,6 +66,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, TimeProvider c
             RefreshToken = tokens.Refresh,
             RefreshTokenExpiryTime = tokens.End,
             ServerName = ChatGroup,
+            HasMail = account.Letters.Count > 0,
             CreatedAt = account.CreatedAt,
             State = PlayerState.Normal,
         };

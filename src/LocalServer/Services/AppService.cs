@@ -1,28 +1,26 @@
 using MessagePack;
 using Quellor.LocalServer.Hosting;
+using Quellor.LocalServer.League;
 using Quellor.Wire;
 
 namespace Quellor.LocalServer.Services;
 
-sealed class AppService(TimeProvider clock)
+sealed class AppService(Prizes prizes, TimeProvider clock)
 {
     const int WeeklyBoard = 1;
 
     public void Map(RpcRoutes routes)
     {
         routes.Map<Nil, DateTimeOffset>("/IAppService/GetTimeNowAsync", _ => clock.GetUtcNow());
-        routes.MapSignedIn<Nil, AppStatusResponse>("/IAppService/GetStatusAsync", (_, _) => new AppStatusResponse
+        routes.MapSignedIn<Nil, AppStatusResponse>("/IAppService/GetStatusAsync", (account, _) =>
         {
-            ClosingTimes = [new LeaderboardClosingTimeDto { LeaderboardType = WeeklyBoard, ClosingTime = WeekEnd(clock.GetUtcNow()) }],
+            prizes.HandOut();
+            return new AppStatusResponse
+            {
+                HasMail = account.Letters.Count > 0,
+                ClosingTimes = [new LeaderboardClosingTimeDto { LeaderboardType = WeeklyBoard, ClosingTime = Season.At(WeeklyBoard, clock.GetUtcNow()).Closing }],
+            };
         });
         routes.MapSignedIn<Nil, string>("/IGreeterService/HelloAsync", (account, _) => $"Hello {account.Nickname}");
-    }
-
-    /// <summary>Sunday, one minute before midnight: the game shows the hour after adding that minute.</summary>
-    static DateTimeOffset WeekEnd(DateTimeOffset now)
-    {
-        var today = new DateTimeOffset(now.UtcDateTime.Date, TimeSpan.Zero);
-        var end = today.AddDays((7 - (int)now.UtcDateTime.DayOfWeek) % 7 + 1).AddMinutes(-1);
-        return end > now ? end : end.AddDays(7);
     }
 }

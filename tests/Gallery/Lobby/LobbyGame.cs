@@ -47,6 +47,9 @@ public sealed class LobbyGame
 
     public Container Scene => _visit.Scene;
 
+    public LetterBox Post { get; } = new();
+    public Scoreboard League { get; } = new();
+
     public T Get<T>() where T : class => Scene.Resolve<T>();
 
     Task<ViewController> Spawn(string name, UiObject parent)
@@ -69,13 +72,9 @@ public sealed class LobbyGame
     {
         var account = (AuthenticationRepository)Scene.Resolve<IAuthenticationRepository>();
         (account.Nickname, account.VeskoId) = ("Marlow", "5d1f0c8ab26e4d7f9a305d1f0c8ab26e");
-        Scene.BindInstance<IMailboxService>(new OneMail());
+        Scene.BindInstance<IMailboxService>(Post);
+        Scene.BindInstance<ILeagueService>(League);
         _visit.Begin();
-    }
-
-    sealed class OneMail : IMailboxService
-    {
-        public Task<MailSearchResponse> SearchValid(int skip, int limit) => Task.FromResult(new MailSearchResponse { Data = [new MailDto { Id = "1" }] });
     }
 
     sealed class Cleaner(string folder) : Component

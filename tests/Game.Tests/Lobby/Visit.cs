@@ -79,4 +79,17 @@ sealed class League : ILeagueService
         Reports.Add((score, fishIndex, leaderboardType));
         return Task.FromResult(new ResponseBase());
     }
+
+    /// <summary>Answers of boards, to be given when a test wants them.</summary>
+    public List<(int Board, TaskCompletionSource<MyLeaderboardResponse> Answer)> Asked { get; } = [];
+
+    public Task<MyLeaderboardResponse> GetMyLeaderboardAsync(MyLeaderboardRequest request)
+    {
+        Asked.Add((request.LeaderboardType, new()));
+        return Asked[^1].Answer.Task;
+    }
+
+    public Task<LeaderboardRankResponse> GetRankAsync(string bundleId, string veskoId) => throw new NotSupportedException();
+
+    public Task<LeaderboardResponse> GetLeaderboardAsync(string bundleId, int leaderboardType, PaginationFilter filter) => throw new NotSupportedException();
 }

@@ -66,7 +66,7 @@ public sealed class AuthenticationTests
         var failure = await Assert.ThrowsAsync<RpcException>(() => new AccountServiceClient(pipe).GetVipReward("", 1));
         Assert.Equal(StatusCode.Unimplemented, failure.StatusCode);
         Assert.Equal("Hello Marlin", await new GreeterServiceClient(pipe).HelloAsync());
-        Assert.Empty((await new MailboxServiceClient(pipe).SearchValid(0, 100)).Data!);
+        Assert.NotEmpty((await new MailboxServiceClient(pipe).SearchValid(0, 100)).Data!);
         await new LeagueServiceClient(pipe).ReportScoreAsync(12, 6001, 1);
     }
 }

@@ -1,4 +1,6 @@
+using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Constellations;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
@@ -13,7 +15,11 @@ public sealed class DrawTests : IDisposable
 
     GachaViewModel Draws => _game.Get<GachaViewModel>();
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        Util.Rng = Random.Shared;
+        _game.Dispose();
+    }
 
     [Fact]
     public void A_draw_is_paid_granted_counted_and_kept()
@@ -56,5 +62,30 @@ public sealed class DrawTests : IDisposable
         Assert.Null(Draws.ReceiveLevelReward(model));
 
         double Held() => _game.Get<ArtifactViewModel>().Artifacts.Values.Single(relic => relic.GlobalIndex == first.RewardItemGlobalIndex).Amount;
+    }
+
+    /// <summary>Ten thousand jewels: what the popup promises is what the bottles hold.</summary>
+    [Fact]
+    public void Jewels_come_with_the_odds_that_are_shown()
+    {
+        Util.Rng = new Random(7);
+        var model = Draws.GetGachaInfo(GachaType.ConstellationJewelry);
+        var (grades, all) = (new double[5], 0.0);
+        while (all < 10000)
+            foreach (var result in Draws.ConstellationJewelryGacha(model, 2, true))
+            {
+                grades[ConstellationJewelry.Manager.Single(row => row.GlobalIndex == result.ItemGlobalIndex).Grade - 1]++;
+                all++;
+            }
+
+        var shown = _game.Get<ConstellationViewModel>().GetConstellationJewelryProbInfo();
+        Assert.Equal(10000, shown.Sum());
+        for (var grade = 0; grade < 5; grade++)
+        {
+            var chance = shown[grade] / 10000.0;
+            // Four deviations to either side.
+            Assert.InRange(grades[grade] / all, chance - 4 * Math.Sqrt(chance * (1 - chance) / all), chance + 4 * Math.Sqrt(chance * (1 - chance) / all));
+        }
+        Assert.Equal(all, _game.Get<ConstellationViewModel>().AllOfJewelryModel().Sum(jewel => jewel.Amount));
     }
 }

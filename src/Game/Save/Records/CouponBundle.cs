@@ -2,10 +2,11 @@ using Quellor.Game.Storage;
 
 namespace Quellor.Game.Save.Records;
 
-/// <summary>Codes used on this save.</summary>
+/// <summary>What can be had once and was: codes, and letters of which the server doesn't know yet that their rewards are in this save.</summary>
 public sealed class CouponBundle : VersionedBundle
 {
     public List<string> coupons = [];
+    public List<string> openedLetters = [];
 
     public void SaveCoupon(string code) => coupons.Add(code);
 

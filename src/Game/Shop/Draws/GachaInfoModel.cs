@@ -18,6 +18,9 @@ public sealed class GachaInfoModel(GachaType gachaType, GachaInfoBundleSet saved
         internal set => saved.stackedExpValue = value;
     }
 
+    /// <summary>Jewel draws stay as they are.</summary>
+    public bool HasLevels => _levels.Length > 0;
+
     public int Level => Place.Level;
 
     /// <summary>Towards the next level.</summary>

@@ -1,12 +1,18 @@
 using Quellor.Engine.Injection;
+using Quellor.Game.App.Messages;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Game.Ui.Views;
 
-/// <summary>Base of the game's pages: each chooses what the status bar shows, when it opens and when it is on top again.</summary>
+/// <summary>
+/// Base of the game's pages: each chooses what the status bar shows, when it opens and when it is on top again. They cover the
+/// screen, so the sea isn't drawn while one is open.
+/// </summary>
 public abstract class BrinefoldPageController : PageController
 {
     [Inject(Optional = true)] readonly IStatusBar? _statusBarController = null;
+
+    bool _coversSea;
 
     /// <summary>Off: the status bar stays as it is when the page opens.</summary>
     protected bool OverrideStatusBarOption { get; set; } = true;
@@ -22,5 +28,32 @@ public abstract class BrinefoldPageController : PageController
     {
         _statusBarController?.ChangeStatusBarOption(StatusBarOption);
         base.OnForeground(viewName);
+    }
+
+    protected override void OnTransitionComplete()
+    {
+        base.OnTransitionComplete();
+        // It may be on its way out already.
+        if (Showed) CoverSea(true);
+    }
+
+    protected override Task OnHideAsync()
+    {
+        CoverSea(false);
+        return base.OnHideAsync();
+    }
+
+    protected override void OnDestroyed()
+    {
+        CoverSea(false);
+        base.OnDestroyed();
+    }
+
+    /// <summary>The camera counts, so each page tells it once.</summary>
+    void CoverSea(bool covers)
+    {
+        if (_coversSea == covers) return;
+        _coversSea = covers;
+        MessageBrokerHelper.Publish(new GameCameraMessage(!covers));
     }
 }

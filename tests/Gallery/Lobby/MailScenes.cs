@@ -1,0 +1,70 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
+
+namespace Quellor.Gallery.Lobby;
+
+public class MailScene : GalleryScene
+{
+    public override double ShootAt => 2;
+
+    protected virtual string Language => "en";
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        var game = new LobbyGame(loop, Language);
+        Fill(game.Post);
+        ShowAsync().Forget();
+    }
+
+    protected virtual void Fill(LetterBox box) => box.Letters.AddRange(
+    [
+        LetterBox.Write("NAME_MAIL_RANK_PODIUM|NAME_RANKING_TYPE_0004+NAME_MAP_0002|3", "DESC_MAIL_RANK_PODIUM", TimeSpan.FromDays(6.2)),
+        LetterBox.Write("NAME_MAIL_CAT", "DESC_MAIL_CAT", TimeSpan.FromHours(11.4)),
+        LetterBox.Write("NAME_MAIL_WAITED", "DESC_MAIL_WAITED", TimeSpan.FromSeconds(42)),
+        LetterBox.Write("NAME_MAIL_POSTCARD", "DESC_MAIL_POSTCARD", TimeSpan.FromDays(3.4)),
+        LetterBox.Write("NAME_MAIL_PURCHASE", "DESC_MAIL_PURCHASE", null, group: 2),
+    ]);
+
+    protected virtual async Task ShowAsync() => await NavigationHelper.PushPopupAsync("MailPopup");
+}
+
+public sealed class MailChineseScene : MailScene
+{
+    protected override string Language => "zh";
+}
+
+public sealed class MailPurchasesScene : MailScene
+{
+    protected override async Task ShowAsync()
+    {
+        var popup = await NavigationHelper.PushPopupAsync("MailPopup");
+        popup!.GetInChildren<PaperTabs>()![1].isOn = true;
+    }
+}
+
+public class MailEmptyScene : MailScene
+{
+    protected override void Fill(LetterBox box) => box.Letters.Clear();
+}
+
+/// <summary>The server can't be asked.</summary>
+public sealed class MailLostScene : MailEmptyScene
+{
+    public override bool HoldsFaults => true;
+
+    protected override void Fill(LetterBox box)
+    {
+        base.Fill(box);
+        box.IsLost = true;
+    }
+}
+
+public sealed class MailFullScene : MailScene
+{
+    protected override void Fill(LetterBox box)
+    {
+        for (var i = 0; i < 100; i++) base.Fill(box);
+    }
+}
