@@ -1,6 +1,7 @@
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.Fishing.Fight;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Combat;
 using R3;
@@ -11,6 +12,9 @@ namespace Quellor.Game.EventSeas;
 public abstract class SecretSeaDamageModeManagerBase : SecretSeaModeManagerBase
 {
     IDisposable? _blows;
+
+    /// <summary>The fish of the first sea keep it company.</summary>
+    public override int FishAppearanceMapIndex => 1;
 
     protected abstract SecretSeaDamageViewModelBase DamageViewModel { get; }
 
@@ -33,6 +37,7 @@ public abstract class SecretSeaDamageModeManagerBase : SecretSeaModeManagerBase
     {
         ShareData.TargetFishController?.ShowHealthGauge(false);
         base.CreateFightingEntities();
+        (ShareData.TargetFishController as GameMonsterController)?.PostCreateFightingEntities();
     }
 
     public override void Dispose()

@@ -15,7 +15,7 @@ public abstract class SecretSeaDamageViewModelBase : SecretSeaViewModelBase
 
     public override IReadOnlyList<CurrencyVo> Rewards => [currentReward];
 
-    public abstract BigInteger BestDamage { get; }
+    public override BigInteger Score => CumulativeDamage;
 
     /// <summary>What the sea pays for a trip without a single blow, and for one that could not go better.</summary>
     public abstract int LeastReward { get; }
@@ -26,12 +26,17 @@ public abstract class SecretSeaDamageViewModelBase : SecretSeaViewModelBase
     /// <summary>By how much the angler's growth raises it.</summary>
     protected virtual double Bonus => 0;
 
-    public void ClearRecords() => (CumulativeDamage, currentReward) = (0, new(RewardType, LeastReward));
+    public void ClearRecords()
+    {
+        (CumulativeDamage, currentReward) = (0, new(RewardType, LeastReward));
+        BeginTrip();
+    }
 
     public void UpdateCumulativeDamage(BigInteger damage)
     {
         CumulativeDamage += damage;
         currentReward = new(RewardType, RewardFor(CumulativeDamage));
+        StateHasChanged(false);
     }
 
     /// <summary>Keeps the trip if it hit harder than all before.</summary>

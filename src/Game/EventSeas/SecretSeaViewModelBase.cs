@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
@@ -26,6 +27,9 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
     /// <summary>What a trip to the chosen stage or monster costs.</summary>
     public abstract CurrencyVo Fee { get; }
 
+    /// <summary>Held for it.</summary>
+    public int Tickets => (int)CurrencyManager.GetCurrencyAmount(Fee.Type);
+
     /// <summary>Seconds of a trip.</summary>
     public virtual int TimeLimit => 60;
 
@@ -42,6 +46,19 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
     /// <summary>What the best trip to the chosen place brought.</summary>
     public abstract IReadOnlyList<CurrencyVo> BestRewards { get; }
 
+    /// <summary>Fish, or damage: of the trip under way or the last one, and the best of the chosen place.</summary>
+    public abstract BigInteger Score { get; }
+    public abstract BigInteger BestScore { get; }
+
+    /// <summary>What the trip set out to beat.</summary>
+    public BigInteger ScoreToBeat { get; private set; }
+
+    /// <summary>The fish of the trip in the order in which they were landed.</summary>
+    public List<Fish> Caught { get; } = [];
+
+    /// <summary>The stage that the trip has opened; 0 when there is none.</summary>
+    public int OpenedStage { get; protected set; }
+
     /// <summary>What the trip under way, or the last one, has brought.</summary>
     public abstract IReadOnlyList<CurrencyVo> Rewards { get; }
 
@@ -49,7 +66,7 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
     public virtual object? UserData => null;
 
     /// <summary>What the sea takes for a trip, and how many a day brings.</summary>
-    protected abstract IReadOnlyList<(CurrencyType Type, int Daily)> Tickets { get; }
+    protected abstract IReadOnlyList<(CurrencyType Type, int Daily)> DailyTickets { get; }
 
     public abstract bool CanNextWave();
 
@@ -58,7 +75,7 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
 
     public override void InitializeFinally()
     {
-        foreach (var (type, daily) in Tickets)
+        foreach (var (type, daily) in DailyTickets)
         {
             // The first day is a day like any other.
             if (ConfigHelper.AccountFirstRun) CurrencyManager.VariateCurrency(type, Math.Max(0, daily - CurrencyManager.GetCurrencyAmount(type)));
@@ -75,6 +92,15 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
         StateHasChanged(true);
     }
 
+    /// <summary>Before each trip.</summary>
+    protected void BeginTrip()
+    {
+        ScoreToBeat = BestScore;
+        OpenedStage = 0;
+        Caught.Clear();
+        StateHasChanged(false);
+    }
+
     public void RefreshReactive()
     {
         _canEnter.Value = CurrencyManager.EnoughCurrency(Fee.Type, (double)Fee.Amount);
@@ -84,7 +110,7 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
     public virtual void Refresh(RefreshDurationType durationType)
     {
         if (durationType != RefreshDurationType.Daily) return;
-        foreach (var (type, daily) in Tickets)
+        foreach (var (type, daily) in DailyTickets)
             CurrencyManager.VariateCurrency(type, Math.Clamp(ItemDefines.MaxTicketItemAmount - CurrencyManager.GetCurrencyAmount(type), 0, daily));
     }
 }

@@ -24,13 +24,13 @@ public sealed class SecretSeaConquerorOfSeaViewModel : SecretSeaDamageViewModelB
     public override int Count => 1;
     public override int LeastReward => Constants.SECRET_SEA_CONQUEROR_OF_SEA_BASIC_REWARD_AMOUNT;
     public override CurrencyType RewardType => CurrencyType.FishMedal;
-    public override BigInteger BestDamage => _repository.GetRecord().CumulativeDamage;
+    public override BigInteger BestScore => _repository.GetRecord().CumulativeDamage;
     public override IReadOnlyList<CurrencyVo> BestRewards => [new(RewardType, _repository.GetRecord().Reward)];
 
     protected override double Bonus =>
         FormulaHelper.PercentLerp01Unclamped(_characterAbilityManager.GetAbilities()[AbilityType.ConquerorOfSeaRewardPercent]);
 
-    protected override IReadOnlyList<(CurrencyType Type, int Daily)> Tickets { get; } =
+    protected override IReadOnlyList<(CurrencyType Type, int Daily)> DailyTickets { get; } =
         [(CurrencyType.ConquerorOfSeaTicket, Constants.DAILY_REWARD_CONQUEROR_OF_SEA_TICKETS)];
 
     public void GotoSecretSeaMode() => _repository.Update(_repository.GetProgress() with { Stage = 0 });

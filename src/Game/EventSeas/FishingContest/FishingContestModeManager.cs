@@ -49,6 +49,7 @@ public sealed class FishingContestModeManager : SecretSeaModeManagerBase
     protected override void PayCatch()
     {
         _fishingContestVm.UpdateReward(Stage.RewardCurrencyType, PayAtOnce(Stage.RewardCurrencyType, Stage.RewardAmount));
+        NoteCatch();
         _fishingContestVm.UpdateNumberOfCatch();
         _fishingContestVm.SaveRecord();
     }

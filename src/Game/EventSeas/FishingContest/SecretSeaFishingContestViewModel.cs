@@ -30,11 +30,14 @@ public sealed class SecretSeaFishingContestViewModel : SecretSeaViewModelBase
 
     public override IReadOnlyList<CurrencyVo> Rewards => [_reward];
 
+    public override BigInteger Score => NumberOfCatch;
+    public override BigInteger BestScore => Best.CatchCount;
+
     public SecretSeaFishingContestRecordDto Best => _repository.GetRecord(Chosen);
 
     public override IReadOnlyList<CurrencyVo> BestRewards => [new(StageOf(Chosen).RewardCurrencyType, Best.Reward)];
 
-    protected override IReadOnlyList<(CurrencyType Type, int Daily)> Tickets { get; } =
+    protected override IReadOnlyList<(CurrencyType Type, int Daily)> DailyTickets { get; } =
         [(CurrencyType.WorldFishingContestTicket, Constants.DAILY_REWARD_FISHING_CONTEST_TICKETS)];
 
     public override void Initialize() => ProgressData = _repository.GetProgress();
@@ -52,7 +55,11 @@ public sealed class SecretSeaFishingContestViewModel : SecretSeaViewModelBase
         Choose(ProgressData.Stage);
     }
 
-    public void ClearRecord() => (NumberOfCatch, _reward) = (0, new(StageOf(ProgressData.Stage).RewardCurrencyType, 0));
+    public void ClearRecord()
+    {
+        (NumberOfCatch, _reward) = (0, new(StageOf(ProgressData.Stage).RewardCurrencyType, 0));
+        BeginTrip();
+    }
 
     public void UpdateReward(CurrencyType currencyType, BigInteger amount) => _reward = new(currencyType, _reward.Amount + amount);
 
@@ -63,13 +70,18 @@ public sealed class SecretSeaFishingContestViewModel : SecretSeaViewModelBase
         var (opened, stage, wave) = ProgressData;
         if (stage != opened || NumberOfCatch != Constants.SECRET_SEA_FISHING_CONTEST_NEXT_STAGE_OPEN_CONDTION
             || FishingContestStage.Manager.GetItemByStage(opened + 1) is null) return;
-        ProgressData = new(opened + 1, stage, wave);
+        OpenedStage = opened + 1;
+        ProgressData = new(OpenedStage, stage, wave);
         _repository.Update(ProgressData);
-        MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.UpdateWorldFishContest, opened + 1));
+        MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.UpdateWorldFishContest, OpenedStage));
         Tracking.SetBehaviourValue(TrackingType.ClearEntryTypeContent, TrackingId, stage);
     }
 
-    public void SaveRecord() => _recordBestProgress.Execute(new(ProgressData.Stage, NumberOfCatch, _reward.Amount));
+    public void SaveRecord()
+    {
+        _recordBestProgress.Execute(new(ProgressData.Stage, NumberOfCatch, _reward.Amount));
+        StateHasChanged(false);
+    }
 
     public override bool CanNextWave() => ProgressData.Wave < Constants.SECRET_SEA_FISHING_CONTEST_MAX_WAVE;
 
@@ -77,6 +89,7 @@ public sealed class SecretSeaFishingContestViewModel : SecretSeaViewModelBase
     {
         if (!CanNextWave()) return ProgressChangeState.NextMap;
         ProgressData = ProgressData with { Wave = ProgressData.Wave + 1 };
+        StateHasChanged(false);
         return ProgressChangeState.NextWave;
     }
 

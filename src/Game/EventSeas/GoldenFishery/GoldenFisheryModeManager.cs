@@ -56,6 +56,7 @@ public sealed class GoldenFisheryModeManager : SecretSeaModeManagerBase
             Pay(row.BossRewardCurrencyType02, row.BossRewardAmount02);
         }
         else Pay(row.NormalRewardCurrencyType, row.NormalRewardAmount);
+        NoteCatch();
         _goldenFisheryVm.UpdateNumberOfCatch(boss);
         _goldenFisheryVm.SaveRecord();
     }

@@ -24,11 +24,11 @@ public sealed class SecretSeaMonstersOfSeaViewModel : SecretSeaDamageViewModelBa
     public override int Count => Cells.Count;
     public override int LeastReward => Constants.SECRET_SEA_MONSTERS_OF_SEA_BASIC_REWARD_AMOUNT;
     public override CurrencyType RewardType => SelectedCellModel.Row.RewardCurrencyType;
-    public override BigInteger BestDamage => _repository.GetRecord(SelectedCellModel.FishGlobalIndex).MaxDamage;
+    public override BigInteger BestScore => _repository.GetRecord(SelectedCellModel.FishGlobalIndex).MaxDamage;
     public override IReadOnlyList<CurrencyVo> BestRewards => [new(RewardType, _repository.GetRecord(SelectedCellModel.FishGlobalIndex).RewardAmount)];
     public override object UserData => SelectedCellModel.FishGlobalIndex;
 
-    protected override IReadOnlyList<(CurrencyType Type, int Daily)> Tickets => [.. Cells.Select(cell => (cell.Row.TicketType, 1))];
+    protected override IReadOnlyList<(CurrencyType Type, int Daily)> DailyTickets => [.. Cells.Select(cell => (cell.Row.TicketType, 1))];
 
     public override void Initialize() => Cells = [.. MonsterDesc.Manager.Select(row => new MonsterCellModel(row))];
 
@@ -42,7 +42,7 @@ public sealed class SecretSeaMonstersOfSeaViewModel : SecretSeaDamageViewModelBa
     public override void Refresh(RefreshDurationType durationType)
     {
         if (durationType != RefreshDurationType.Daily) return;
-        foreach (var (type, daily) in Tickets)
+        foreach (var (type, daily) in DailyTickets)
             if (CurrencyManager.GetCurrencyAmount(type) < daily) CurrencyManager.VariateCurrency(type, daily);
     }
 

@@ -7,6 +7,7 @@ using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Developer;
