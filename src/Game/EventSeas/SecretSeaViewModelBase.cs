@@ -5,6 +5,7 @@ using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
 using R3;
@@ -16,6 +17,8 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
 {
     [Inject] protected readonly ICurrencyManageable CurrencyManager = null!;
     [Inject] protected readonly ITrackingManageable Tracking = null!;
+
+    [Inject] readonly IContentAccess _contents = null!;
 
     readonly ReactiveProperty<bool> _canEnter = new(), _canSkip = new();
     readonly CompositeDisposable _subscriptions = [];
@@ -103,7 +106,9 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
 
     public void RefreshReactive()
     {
-        _canEnter.Value = CurrencyManager.EnoughCurrency(Fee.Type, (double)Fee.Amount);
+        var canEnter = CurrencyManager.EnoughCurrency(Fee.Type, (double)Fee.Amount);
+        if (canEnter && !_canEnter.Value) _contents.SetNotificationState(ContentType.SecretSea, true);
+        _canEnter.Value = canEnter;
         _canSkip.Value = _canEnter.Value && BestRewards.Any(reward => reward.Amount > 0);
     }
 

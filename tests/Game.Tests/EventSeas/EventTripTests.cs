@@ -50,7 +50,9 @@ public sealed class EventTripTests : IDisposable
     public void A_trip_takes_a_ticket_ends_once_pays_once_and_leads_home(GameMode mode, double strength, EventEnd end)
     {
         var sea = Sea(mode);
-        _game.Get<ICharacterAbilityManager>().GetAbilities().AddStaticAbilityValue(AbilityType.AttackDamage, AbilityAllocator.Constellation, new BigInteger(strength), AbilityRefType.Number);
+        var abilities = _game.Get<ICharacterAbilityManager>().GetAbilities();
+        abilities.AddStaticAbilityValue(AbilityType.AttackDamage, AbilityAllocator.Constellation, new BigInteger(strength), AbilityRefType.Number);
+        abilities.AddStaticAbilityValue(AbilityType.Health, AbilityAllocator.Constellation, 1_000_000, AbilityRefType.Number);
         var tickets = Amount(sea.Fee.Type);
         var ends = 0;
         using var counting = MessageBrokerHelper.Receive<SecretSeaFinishMessage>().Subscribe(_ => ends++);

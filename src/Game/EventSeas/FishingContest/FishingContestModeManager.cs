@@ -16,6 +16,9 @@ public sealed class FishingContestModeManager : SecretSeaModeManagerBase
     public override int FishAppearanceMapIndex => Stage.AppearanceMap;
     protected override SecretSeaViewModelBase ViewModel => _fishingContestVm;
 
+    /// <summary>A race.</summary>
+    protected override double Rhythm => 1.2;
+
     FishingContestStage Stage => FishingContestStage.Manager.GetItemByStage(_fishingContestVm.ProgressData.Stage)!;
 
     protected override void Begin()

@@ -15,6 +15,9 @@ public sealed class GoldenFisheryModeManager : SecretSeaModeManagerBase
     public override GameMode Mode => GameMode.GoldenFishery;
     protected override SecretSeaViewModelBase ViewModel => _goldenFisheryVm;
 
+    /// <summary>Small fish, quick hands.</summary>
+    protected override double Rhythm => 1.35;
+
     bool IsBossWave => !_goldenFisheryVm.CanNextWave();
 
     protected override void Begin()

@@ -10,6 +10,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
 using R3;
 using SkiaSharp;
@@ -19,10 +20,10 @@ namespace Quellor.Game.EventSeas.Harbour;
 /// <summary>One secret sea: its postcard, the stage or monster, what a trip brings, and the ways out to it.</summary>
 public sealed class SecretSeaSheet(SecretSeaViewModelBase sea) : BrinefoldTabSheetController
 {
-    const float Wide = 608, Top = 110;
+    const float Wide = 632, Top = 110;
     static readonly SKRect
         Card = new(0, Top, Wide, Top + 244), StageRow = new(0, Top + 258, Wide, Top + 328), Facts = new(0, Top + 342, Wide, Top + 470),
-        Line = new(0, Top + 482, Wide, Top + 552), Buttons = new(0, Top + 564, Wide, Top + 648);
+        Buttons = new(0, Top + 486, Wide, Top + 570);
 
     [Inject] readonly Container _container = null!;
 
@@ -41,11 +42,14 @@ public sealed class SecretSeaSheet(SecretSeaViewModelBase sea) : BrinefoldTabShe
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
-        _card = new PostcardView(sea) { Area = Card },
+        _card = new PostcardView(sea)
+        {
+            Area = Card, TakesTouches = true,
+            Components = [new HasTip(() => new Tip(LocalizeHelper.FromName(SecretSeaLook.MapOf(sea.Mode).NameIndex), LocalizeHelper.FromDescription("DESC_EVENT_" + _look.Term), _look.Sign))],
+        },
         _facts = new Picture(Paint) { Anchor = Anchor.Fill },
         PreviousStageButton = new StepButton(-1, StageRow.Left + 35, StageRow.MidY) { Click = () => sea.Choose(sea.Chosen - 1) },
         NextStageButton = new StepButton(1, StageRow.Right - 35, StageRow.MidY) { Click = () => sea.Choose(sea.Chosen + 1) },
-        new Label(LocalizeHelper.FromDescription("DESC_EVENT_" + _look.Term)) { Area = Line, Size = 23, Weight = Weight.Semi, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter },
         _skipButton = new PaperPriceButton { Area = Buttons with { Right = 200 }, Kind = ButtonKind.Quiet, Text = LocalizeHelper.FromName("NAME_EVENT_SKIP"), Click = Skip },
         EnterButton = new CurrencyButton { Area = Buttons with { Left = 216 }, Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_EVENT_STAGE_SET_SAIL"), cooldownEnable = true, Click = SetSail },
     ];

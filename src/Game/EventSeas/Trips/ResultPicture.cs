@@ -39,10 +39,10 @@ sealed class ResultPicture(SecretSeaViewModelBase sea) : Painted
         if (sea is not SecretSeaMonstersOfSeaViewModel)
         {
             var ruler = Fish.Manager.First(fish => fish.FishType == FishType.UniqueBoss && fish.AppearanceMap == SecretSeaLook.MapOf(sea.Mode).Index);
-            FishPicture.Draw(canvas, FishCatalog.Named(ruler.ResourcesIndex).Turned(ruler.HueValue), area.MidX - 130, area.MidY + 20, 520, 250, -4);
+            FishPicture.Draw(canvas, FishCatalog.Named(ruler.ResourcesIndex).Turned(ruler.HueValue), area.MidX - 170, area.MidY + 20, 520, 250, -4);
         }
         using var scale = PullScaleView.Make(damage, 112);
-        scale.Draw(canvas, area.Right - 190, area.MidY + 24, PullScaleView.PlaceOf(damage, (double)damage.currentReward.Amount), 0, 0);
+        scale.Draw(canvas, area.Right - 280, area.MidY + 24, PullScaleView.PlaceOf(damage, (double)damage.currentReward.Amount), 0, 0);
     }
 
     /// <summary>A whole sea with its monster takes most of a second: it takes the place of the empty one when it is ready.</summary>

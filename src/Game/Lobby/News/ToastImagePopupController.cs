@@ -78,7 +78,7 @@ public sealed class ToastImagePopupController : UiObject
         shown.Dispose();
         _shown = null;
         // Who stays in another sea for now meets them on arrival.
-        if (_toastImageType != ToastImageType.MapName || !_progressViewModel.IsNewMap || _progressViewModel.CurrentMap.Index != _progressViewModel.HighestMap) return;
+        if (_toastImageType != ToastImageType.MapName || _shareData.IsAtEvent || !_progressViewModel.IsNewMap || _progressViewModel.CurrentMap.Index != _progressViewModel.HighestMap) return;
         _progressViewModel.IsNewMap = false;
         NavigationHelper.PushPopup(Popup.UnlockMapFishPopup);
     }
@@ -117,6 +117,7 @@ public sealed class ToastImagePopupController : UiObject
 
     PictureToast Make(ToastImageType type, string text) => type switch
     {
+        ToastImageType.MapName when _shareData.IsAtEvent => new MapNameToast(text, ""),
         ToastImageType.MapName => new MapNameToast(text, $"{_progressViewModel.CurrentProgressData.Map % Map.HardMaps}-{_progressViewModel.CurrentProgressData.Stage}"),
         ToastImageType.LevelUp => new LevelUpToast(_accountViewModel.AccountData.Level, LocalizeHelper.FromName("NAME_TOAST_LEVEL"), LocalizeHelper.FromName("NAME_TOAST_UP")),
         ToastImageType.UniqueFishAppeared or ToastImageType.CatchUniqueFish when _shareData.IngameFishData?.FishTableData is { } fish =>
