@@ -7,6 +7,7 @@ using Quellor.Game.EventSeas;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
+using Quellor.Game.Growth;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.News;
 using Quellor.Game.Lobby.StatusBar;
@@ -62,6 +63,7 @@ public sealed class GameSceneController : SceneController
             BringSaveToLife();
             UiViews.Prepare();
             ShopViews.Prepare();
+            GrowthViews.Prepare();
             FishingViews.Prepare();
             EventSeaViews.Prepare();
             _isStarted = true;

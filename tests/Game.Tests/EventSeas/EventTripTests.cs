@@ -52,7 +52,9 @@ public sealed class EventTripTests : IDisposable
         var sea = Sea(mode);
         var abilities = _game.Get<ICharacterAbilityManager>().GetAbilities();
         abilities.AddStaticAbilityValue(AbilityType.AttackDamage, AbilityAllocator.Constellation, new BigInteger(strength), AbilityRefType.Number);
-        abilities.AddStaticAbilityValue(AbilityType.Health, AbilityAllocator.Constellation, 1_000_000, AbilityRefType.Number);
+        // Nobody bites, so that only what is meant to end the trip does.
+        foreach (var armour in (AbilityType[])[AbilityType.DecreaseBossFishDamagePercent, AbilityType.DecreaseNormalFishDamagePercent])
+            abilities.AddStaticAbilityValue(armour, AbilityAllocator.Constellation, 10_000, AbilityRefType.Number);
         var tickets = Amount(sea.Fee.Type);
         var ends = 0;
         using var counting = MessageBrokerHelper.Receive<SecretSeaFinishMessage>().Subscribe(_ => ends++);

@@ -64,6 +64,22 @@ public sealed class DrawTests : IDisposable
         double Held() => _game.Get<ArtifactViewModel>().Artifacts.Values.Single(relic => relic.GlobalIndex == first.RewardItemGlobalIndex).Amount;
     }
 
+    [Fact]
+    public void A_held_ticket_is_spent_before_currency()
+    {
+        var model = Draws.GetGachaInfo(GachaType.Artifact);
+        var purse = _game.Get<ItemViewModel>();
+        purse.VariateCurrency(CurrencyType.EnergyOfLife, 1e6);
+        Assert.Equal([0, 1, 2], Enumerable.Range(0, 3).Select(button => Draws.GetOption(model, button)));
+        purse.VariateCurrency(CurrencyType.ArtifactGacha10Ticket, 1);
+
+        var option = Draws.GetOption(model, 1);
+        Assert.Equal(10, Draws.ArtifactGacha(model, option, false).Count);
+
+        Assert.Equal((0, 1e6), (purse.GetCurrencyAmount(CurrencyType.ArtifactGacha10Ticket), purse.GetCurrencyAmount(CurrencyType.EnergyOfLife)));
+        Assert.Equal(1, Draws.GetOption(model, 1));
+    }
+
     /// <summary>Ten thousand jewels: what the popup promises is what the bottles hold.</summary>
     [Fact]
     public void Jewels_come_with_the_odds_that_are_shown()

@@ -18,7 +18,7 @@ namespace Quellor.Game.EventSeas.Monsters;
 /// <summary>What a trip to a monster has come to. Everything on it is the player's already.</summary>
 public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
 {
-    public const string MonsterParamKey = "monster";
+    public const string MonsterParamKey = "monster", SceneParamKey = "scene";
 
     const float PictureHeight = 306, CountSeconds = 0.4f;
     static readonly SKRect Window = new(0, 0, 888, PictureHeight), Facts = new(0, PictureHeight + 16, 888, PictureHeight + 100), Rewards = new(0, PictureHeight + 114, 888, PictureHeight + 304);
@@ -31,6 +31,19 @@ public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
     ResultSeal? _seal;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
+
+    /// <summary>A whole sea with its monster takes most of a second. Begun when the trip ends, it is ready for the popup.</summary>
+    public static Task<Sprite> PaintSceneAsync(SaveUsBaseViewModel model)
+    {
+        var (sea, isWon) = (MonsterLook.SeaOf(model), model.LastRun is { IsWon: true });
+        return Worker.RunAsync(() =>
+        {
+            using var monster = MonsterLook.Make(model);
+            // Dizzy, not dead; or cheerful, when it is still there.
+            var pose = isWon ? monster.Defeated.At(0.8f) : monster.Idle.At(1);
+            return new Sprite(Window, 1.25f, canvas => MonsterPicture.AtHome(canvas, Window, sea, monster, pose, 1));
+        });
+    }
 
     protected override Task OnPrepareAsync(Parameters parameters)
     {
@@ -51,7 +64,7 @@ public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), Click = OnClickClose }],
         });
         if (_run.IsWon) AddChild(_seal = new ResultSeal(LocalizeHelper.FromDescription(_run.OpenedStage > 0 ? "DESC_EVENT_STAGE_OPEN" : "DESC_MONSTER_STAGE_WON", _run.OpenedStage > 0 ? _run.OpenedStage : _monster.Stages[_run.Stage - 1].ClearCount)));
-        PaintSceneAsync().Forget();
+        ShowSceneAsync(parameters.GetValueOrDefault<Task<Sprite>?>(SceneParamKey, null, logWarning: false) ?? PaintSceneAsync(_monster)).Forget();
         return base.OnPrepareAsync(parameters);
     }
 
@@ -68,17 +81,9 @@ public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
         _scene?.Dispose();
     }
 
-    /// <summary>A whole sea with its monster takes most of a second: it comes into the frame when it is ready.</summary>
-    async Task PaintSceneAsync()
+    async Task ShowSceneAsync(Task<Sprite> painting)
     {
-        var sea = MonsterLook.SeaOf(_monster);
-        var scene = await Worker.RunAsync(() =>
-        {
-            using var monster = MonsterLook.Make(_monster);
-            // Dizzy, not dead; or cheerful, when it is still there.
-            var pose = _run.IsWon ? monster.Defeated.At(0.8f) : monster.Idle.At(1);
-            return new Sprite(Window, 1.25f, canvas => MonsterPicture.AtHome(canvas, Window, sea, monster, pose, 1));
-        });
+        var scene = await painting;
         if (!IsAlive)
         {
             scene.Dispose();

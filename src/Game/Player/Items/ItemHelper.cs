@@ -29,6 +29,9 @@ public static class ItemHelper
         _ => null,
     });
 
+    /// <summary>0 for letters with something that was bought, 1 for all others.</summary>
+    public static Icon GetMailIconSprite(int index) => index == 0 ? MenuIcons.Shop : MenuIcons.Mail;
+
     public static string GetTranslatedItemName(int globalIndex) => TableExtension.GetBaseTableByGlobalIndex(globalIndex) switch
     {
         Equipment gear => NameOf(gear),

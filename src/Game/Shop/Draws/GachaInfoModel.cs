@@ -6,6 +6,8 @@ namespace Quellor.Game.Shop.Draws;
 /// <summary>One kind of draw: what can be paid for, and how far its level has come. Each thing drawn is a point of experience.</summary>
 public sealed class GachaInfoModel(GachaType gachaType, GachaInfoBundleSet saved)
 {
+    public const int Buttons = 3;
+
     readonly GachaLevel[] _levels = [.. GachaLevel.Manager.Where(row => row.GachaType == gachaType)];
 
     public GachaType GachaType => gachaType;

@@ -37,6 +37,9 @@ public sealed class GachaPageController : BrinefoldPageController
 
     GachaInfoModel Model => _gachaViewModel.GetGachaInfo(Tabs[Math.Max(0, _tabButtons.Chosen)]);
 
+    public IReadOnlyList<CurrencyButton> GachaButtons => _gachaButtons;
+    public PaperTabs TabButtons => _tabButtons;
+
     /// <summary>0 for gear, 1 for relics, 2 for jewels.</summary>
     public void SetTabByIndex(int index)
     {
@@ -110,6 +113,7 @@ public sealed class GachaPageController : BrinefoldPageController
     {
         if (_processArea.IsRunning) return;
         var model = Model;
+        if (!force) drawIndex = _gachaViewModel.GetOption(model, drawIndex);
         if (!force && !_gachaViewModel.CanGacha(model, drawIndex))
         {
             AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
@@ -142,8 +146,9 @@ public sealed class GachaPageController : BrinefoldPageController
         _levelPanel.SetModel(model);
         for (var i = 0; i < _gachaButtons.Length; i++)
         {
-            _gachaButtons[i].Text = LocalizeHelper.FromDescription("DESC_GACHA_OPEN", model.GetDrawCount(i));
-            _gachaButtons[i].SetWholeInfo(model.CurrencyType(i), model.Options[i].Price);
+            var option = _gachaViewModel.GetOption(model, i);
+            _gachaButtons[i].Text = LocalizeHelper.FromDescription("DESC_GACHA_OPEN", model.GetDrawCount(option));
+            _gachaButtons[i].SetWholeInfo(model.CurrencyType(option), model.Options[option].Price);
         }
     }
 

@@ -41,6 +41,13 @@ public sealed class GachaViewModel : ViewModelBase
 
     public bool CanGacha(GachaInfoModel model, int drawIndex) => _purse.EnoughCurrency(model.CurrencyType(drawIndex), model.Options[drawIndex].Price);
 
+    /// <summary>What a button offers now: a held ticket comes before coins. The tickets' options stand behind those that always are there.</summary>
+    public int GetOption(GachaInfoModel model, int button)
+    {
+        var ticket = GachaInfoModel.Buttons + button;
+        return ticket < model.Options.Count && CanGacha(model, ticket) ? ticket : button;
+    }
+
     /// <param name="force">Free, whatever is in the purse.</param>
     /// <returns>Nothing when it can't be paid.</returns>
     public List<GachaResult> EquipmentGacha(GachaInfoModel model, int drawIndex, bool force)
