@@ -1,4 +1,5 @@
 using Quellor.Engine.Templates;
+using Quellor.Game.Fishing.Book;
 using Quellor.Game.Fishing.Maps;
 using Quellor.Game.Navigation;
 
@@ -8,6 +9,7 @@ public static class FishingViews
 {
     public static void Register()
     {
+        ViewTemplates.Add<FishCollectionPageController>();
         ViewTemplates.Add<MapInfoPopupController>();
         ViewTemplates.Add<MapOpenPopupController>();
         ViewTemplates.Add<UnlockMapFishPopupController>();

@@ -2,7 +2,11 @@ using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.EventSeas;
+using Quellor.Game.EventSeas.ConquerorOfSea;
+using Quellor.Game.EventSeas.FishingContest;
 using Quellor.Game.EventSeas.GoldenFishery;
+using Quellor.Game.EventSeas.Monsters;
+using Quellor.Game.EventSeas.MonstersOfSea;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Artifacts;
@@ -21,6 +25,7 @@ using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Shop.Draws;
+using Quellor.Game.Social.League;
 
 namespace Quellor.Game.Start;
 
@@ -35,6 +40,7 @@ public static class ViewModelStartup
         Register<ProgressViewModel>(container);
         Register<GachaViewModel>(container);
         Register<MailViewModel>(container);
+        Register<RankingViewModel>(container);
         Register<BuffViewModel>(container);
         Register<AccountViewModel>(container);
         Register<CharacterViewModel>(container);
@@ -49,9 +55,15 @@ public static class ViewModelStartup
         Register<EquipmentViewModel>(container);
         Register<AvatarViewModel>(container);
         Register<ConstellationViewModel>(container);
+        Register<SaveUsKrakenViewModel>(container);
+        Register<SaveUsLeviathanViewModel>(container);
+        Register<SaveUsHydraViewModel>(container);
         Register<OfflineRewardViewModel>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);
+        Register<SecretSeaFishingContestViewModel>(container);
+        Register<SecretSeaConquerorOfSeaViewModel>(container);
+        Register<SecretSeaMonstersOfSeaViewModel>(container);
     }
 
     /// <summary>Makes all, then initialises all, then lets all of them look at each other. Those that start afresh with the day are told of it.</summary>

@@ -65,6 +65,9 @@ public sealed class FishViewModel : ViewModelBase
             .GroupBy(fish => fish.FishTableData.ResourcesIndex).Select(look => look.MaxBy(fish => fish.FishTableData.Index)!),
     ];
 
+    /// <summary>The families on one tab of the fish book, counted from 0.</summary>
+    public IEnumerable<FishCollectionData> GetFishGroupCells(int tabIndex) => FishCollectionGroupDatas.Values.Where(group => group.TabIndex == tabIndex);
+
     /// <summary>Enters a catch into the book.</summary>
     public CatchFishState CatchFish(IngameFishData catchFish)
     {

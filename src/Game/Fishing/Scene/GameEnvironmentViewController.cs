@@ -4,7 +4,6 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
 using Quellor.Game.App.Messages;
-using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -29,6 +28,9 @@ public class GameEnvironmentViewController : SceneObject
     /// <summary>Set by whoever shows the sea: the ship arrives when its picture is ready.</summary>
     public Func<SeaMap, Task>? PrepareView { get; set; }
 
+    /// <summary>The same for a great monster, by its picture's name: it rises when it is painted.</summary>
+    public Func<string, Task>? PrepareMonster { get; set; }
+
     /// <summary>From the first arrival on there is something to see.</summary>
     public bool HasStarted { get; private set; }
 
@@ -44,7 +46,7 @@ public class GameEnvironmentViewController : SceneObject
         var sea = Find(map);
         if (sea is not null && sea.Name != Sea?.Name && PrepareView is { } prepare) await prepare(sea);
         _gameFollowCamera.SetCamera(CameraFlowState.Idle);
-        if (map is not null) MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.MapName, LocalizeHelper.FromName(map.NameIndex)));
+        if (map is not null) MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.MapName, map));
 
         await CreateEnvironmentFishes();
         Sea = sea;
@@ -67,13 +69,14 @@ public class GameEnvironmentViewController : SceneObject
     public void ShowEnvironment(bool isShow) => _gameFollowCamera.Active = isShow;
 
     /// <summary>The caller places it.</summary>
-    public Task<GameFishController> CreateGameFishController(FishData fishData)
+    public async Task<GameFishController> CreateGameFishController(FishData fishData)
     {
-        var fish = new GameFishController();
+        var fish = GameFishController.Of(fishData.FishTableData);
+        if (fish is GameMonsterController && PrepareMonster is { } prepare) await prepare(fishData.FishTableData.ResourcesIndex);
         _diContainer.Inject(fish);
         fish.SetFishData(fishData);
         AddChild(fish);
-        return Task.FromResult(fish);
+        return fish;
     }
 
     /// <summary>Takes the fish of the present catch away, if there is one.</summary>

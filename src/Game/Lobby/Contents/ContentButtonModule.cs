@@ -27,7 +27,7 @@ public abstract class ContentButtonModule : Selectable
     protected ContentButtonModule(ContentType contentType, Icon icon)
     {
         (ContentType, Icon, Name) = (contentType, icon, $"{contentType}");
-        Components = [new FollowsLanguage(), new HasTip(ExplainLock)];
+        Components = [new FollowsLanguage(Rename), new HasTip(ExplainLock)];
         Clicked += Button_Click;
     }
 
@@ -65,6 +65,11 @@ public abstract class ContentButtonModule : Selectable
         viewContentManager.OnChangeOpenStateObservable(ContentType).Subscribe(ShowOpenState).AddTo(_subscriptions);
         viewContentManager.SidePopupState.IsActivated
             .Subscribe(active => Change(() => IsChosen = active && viewContentManager.IsSidePopupOf(ContentType))).AddTo(_subscriptions);
+    }
+
+    /// <summary>The label may be another one now.</summary>
+    protected virtual void OnRenamed()
+    {
     }
 
     protected override void OnDestroyed()
@@ -110,6 +115,12 @@ public abstract class ContentButtonModule : Selectable
     void Change(Action change)
     {
         change();
+        Rename();
+    }
+
+    void Rename()
+    {
+        OnRenamed();
         Refresh();
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
@@ -7,10 +9,16 @@ using SkiaSharp;
 
 namespace Quellor.Game.Lobby.Deck;
 
-/// <summary>A door on the strip of paper at the lower edge.</summary>
-public sealed class DockDoor : ContentButtonModule
+/// <summary>A door on the strip of paper at the lower edge, as wide as its name.</summary>
+public sealed class DockDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon)
 {
-    public DockDoor(ContentType contentType, Icon icon) : base(contentType, icon) => SizeDelta = new(118, 112);
+    const float DoorHeight = 112, Narrowest = 96, FontSize = 20;
+
+    float _width = Narrowest;
+
+    public override Vector2 PreferredSize => new(_width, DoorHeight);
+
+    protected override void OnRenamed() => _width = Math.Max(Narrowest, Lettering.Measure(Label, FontSize) + 18);
 
     protected override void Paint(SKCanvas canvas, SKRect area)
     {

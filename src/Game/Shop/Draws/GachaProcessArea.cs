@@ -5,6 +5,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Growth.Constellations;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Tips;
@@ -17,8 +18,9 @@ public sealed class GachaProcessArea : UiObject
 {
     const int Waiting = 10, RareBand = 3, Sorted = 10;
 
-    /// <summary>From the screen's edges to where the bottles drift.</summary>
-    const float Left = 440, Top = 126, Right = 20, Bottom = 190;
+    const float Top = 126, Bottom = 190;
+
+    static readonly int[] JewelGrounds = [1, 6, 11, 17, 23];
 
     static readonly SKColor WaterColor = Quellor.Art.Core.Tint.Hex("#2B5488");
 
@@ -42,6 +44,10 @@ public sealed class GachaProcessArea : UiObject
     public event Action? Ended;
 
     public bool IsRunning { get; private set; }
+
+    /// <summary>From the screen's sides to where the bottles drift.</summary>
+    public float Left { get; init; } = 440;
+    public float Right { get; init; } = 20;
 
     float Elapsed => (float)(GameLoop.Current.Clock.UnscaledTime - _start);
 
@@ -134,8 +140,18 @@ public sealed class GachaProcessArea : UiObject
         return [.. results.GroupBy(result => result.ItemGlobalIndex).OrderBy(kind => GradeOf(kind.Key)).Select(kind => kind.ToArray())];
     }
 
-    // Relics have no grade of their own: each keeps one of the calm grounds.
-    static int GradeOf(int item) => TableExtension.GetBaseTableByGlobalIndex(item) is Equipment equipment ? (int)equipment.ItemGrade : item % 10;
+    /// <summary>Jewels have a band of colours for each grade. Relics have no grade: each keeps one of the calm grounds.</summary>
+    static int GradeOf(int item) => TableExtension.GetBaseTableByGlobalIndex(item) switch
+    {
+        Equipment equipment => (int)equipment.ItemGrade,
+        ConstellationJewelry jewelry => JewelGrounds[jewelry.Grade - 1],
+        _ => item % 10,
+    };
+
+    /// <summary>A jewel's grade is plain to see, and there is little room.</summary>
+    static string NameOf(int item) => TableExtension.GetBaseTableByGlobalIndex(item) is ConstellationJewelry jewelry
+        ? ConstellationHelper.GetLocalizedJewelryGroupName(jewelry.GroupIndex)
+        : ItemHelper.GetTranslatedItemName(item);
 
     static Find AsFind(GachaResult[] same)
     {
@@ -143,10 +159,10 @@ public sealed class GachaProcessArea : UiObject
         var item = same[0].ItemGlobalIndex;
         return new Find(
             ItemHelper.GetItemIconSprite(item)!, GradeOf(item), Array.Exists(same, result => result.IsNew), amount > 1 ? $"×{amount:0}" : null,
-            TableExtension.GetTableNameByGlobalIndex(item) == TableName.Equipment, ItemHelper.GetTranslatedItemName(item));
+            TableExtension.GetTableNameByGlobalIndex(item) == TableName.Equipment, NameOf(item));
     }
 
-    void Sound(int find) => AudioHelper.Play(!_finds[find].Graded
+    void Sound(int find) => AudioHelper.Play(TableExtension.GetTableNameByGlobalIndex(_items[find]) == TableName.Artifact
         ? Fx.EFFECT_GACHA_ARTIFACT_APPEARANCE
         : Grade.Of(_finds[find].Grade).Band switch
         {

@@ -1,0 +1,32 @@
+using Quellor.Art.Book;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Ui.Controls;
+using SkiaSharp;
+
+namespace Quellor.Game.Fishing.Book;
+
+/// <summary>The tongue of paper at one part of the fish book. It stands behind the pages; the chosen one is drawn over them.</summary>
+public sealed class BookTongue : KitToggle
+{
+    readonly int _part;
+    bool _hasNotice;
+
+    public BookTongue(int part) => (_part, Area) = (part, OpenBook.Tongue(part));
+
+    public bool HasNotice { get => _hasNotice; set => Show(ref _hasNotice, value); }
+
+    protected override bool HasPicture => !isOn;
+
+    /// <summary>In the coordinates of the open book.</summary>
+    public void PaintChosen(SKCanvas canvas) => OpenBook.Tongue(canvas, _part, Title, true, _hasNotice);
+
+    string Title => LocalizeHelper.FromName($"NAME_FISH_COLLECTION_TAB_{_part:0000}");
+
+    protected override void Paint(SKCanvas canvas, SKRect area)
+    {
+        var place = OpenBook.Tongue(_part);
+        canvas.Translate(-place.Left, -place.Top);
+        OpenBook.Tongue(canvas, _part, Title, false, _hasNotice, State is SelectableState.Highlighted or SelectableState.Selected);
+    }
+}

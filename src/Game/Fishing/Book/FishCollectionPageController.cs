@@ -1,0 +1,120 @@
+using Quellor.Art.Book;
+using Quellor.Art.Icons;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Fishing.Catch;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Save;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+using R3;
+
+namespace Quellor.Game.Fishing.Book;
+
+/// <summary>The captain's fish book on the cabin table: every kind there is, and what waits for those who have met it.</summary>
+public sealed class FishCollectionPageController : BrinefoldPageController, IWheelTarget
+{
+    public const int Parts = OpenBook.Tongues;
+
+    [Inject] readonly FishViewModel _fishViewModel = null!;
+    [Inject(Optional = true)] readonly IFishHomes? _homes = null;
+
+    readonly BookTongue[] _tabToggles = [.. Enumerable.Range(0, Parts).Select(part => new BookTongue(part))];
+    FishCollectionSheet _fishCollectionSheet = null!;
+    Picture _chosenTongue = null!;
+    CountPlate _fishAmount = null!, _aquariumFishAmount = null!;
+    IDisposable? _changes;
+    int _part;
+
+    protected override StatusBarOption StatusBarOption { get; } =
+        StatusBarOption.CurrenciesOnly(CurrencyType.FishMedal, CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold);
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        new PageSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_CONTENT_0008"), Icon = MenuIcons.FishBook, Ground = new Picture(OpenBook.Table) { Anchor = Anchor.Fill, Bleed = 0 },
+            Content =
+            [
+                // All below counts from the corner of a whole screen, head included.
+                new UiObject("Book")
+                {
+                    SizeDelta = new(1920, 1080), AnchoredPosition = new(0, 56),
+                    Children =
+                    [
+                        .. _tabToggles,
+                        new Picture((canvas, _) => OpenBook.Draw(canvas)) { Anchor = Anchor.Fill, Bleed = 0 },
+                        _chosenTongue = new Picture((canvas, _) => _tabToggles[_part].PaintChosen(canvas)) { Anchor = Anchor.Fill, Bleed = 0 },
+                        _fishCollectionSheet = new FishCollectionSheet(),
+                        _fishAmount = new CountPlate(MenuIcons.FishBook) { Area = new(26, 982, 236, 1046) },
+                        _aquariumFishAmount = new CountPlate(MenuIcons.Aquarium) { Area = new(252, 982, 432, 1046) },
+                        new CatsPaw { Area = new(1380, 1080, 1380, 1080) },
+                    ],
+                },
+            ],
+        },
+    ];
+
+    void IWheelTarget.Wheel(float steps) => _fishCollectionSheet.Leaf(steps < 0 ? 1 : -1);
+
+    protected override async Task OnPrepareAsync(Parameters parameters)
+    {
+        await base.OnPrepareAsync(parameters);
+        _changes = _fishViewModel.StateChangedAsObservable().Subscribe(_ => Refresh());
+        _part = Math.Clamp(parameters.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false), 0, Parts - 1);
+        var group = Add<KitToggleGroup>();
+        for (var part = 0; part < Parts; part++)
+        {
+            var chosen = part;
+            _tabToggles[part].SetIsOnWithoutNotify(part == _part);
+            _tabToggles[part].group = group;
+            _tabToggles[part].onValueChanged = isOn =>
+            {
+                if (isOn) ChangeTab(chosen);
+            };
+        }
+        _fishCollectionSheet.PartChanged += part => _tabToggles[part].isOn = true;
+        _aquariumFishAmount.Active = _homes is not null;
+        if (_homes?.Count is var (fish, places)) _aquariumFishAmount.Text = $"{fish}/{places}";
+        Refresh();
+        await _fishCollectionSheet.OpenAsync(_part, parameters.GetValueOrDefault("jump_to", 0, logWarning: false));
+    }
+
+    protected override void OnTransitionComplete() => MessageBrokerHelper.Publish(new GameCameraMessage(false));
+
+    protected override Task OnHideAsync()
+    {
+        MessageBrokerHelper.Publish(new GameCameraMessage(true));
+        return base.OnHideAsync();
+    }
+
+    protected override void OnPop()
+    {
+        base.OnPop();
+        _changes?.Dispose();
+        BundleHelper.SaveToLocal(true);
+    }
+
+    void ChangeTab(int part)
+    {
+        _part = part;
+        _chosenTongue.Refresh();
+        _fishCollectionSheet.OnChangedTab(part);
+    }
+
+    void Refresh()
+    {
+        _fishAmount.Text = $"{_fishViewModel.CaughtFishes.Count(fish => fish.FishTableData.AppearInCollection)}/{Fish.Manager.Count(row => row.AppearInCollection)}";
+        CheckTabNotice();
+    }
+
+    void CheckTabNotice()
+    {
+        for (var part = 0; part < Parts; part++) _tabToggles[part].HasNotice = _fishViewModel.GetFishGroupCells(part).Any(FishCollectionSheet.HasReward);
+        _chosenTongue.Refresh();
+    }
+}

@@ -1,0 +1,16 @@
+using Quellor.Game.Fishing.Catch;
+
+namespace Quellor.Game.Fishing.Book;
+
+/// <summary>What the aquarium tells the fish book. Bind one, and the book shows bowls, a count and the way to each fish.</summary>
+public interface IFishHomes
+{
+    /// <summary>Fish in the first aquarium, and its room for them.</summary>
+    (int Fish, int Places) Count { get; }
+
+    /// <summary>Whether one of this kind lives in any aquarium.</summary>
+    bool IsHome(int fishIndex);
+
+    /// <summary>Shows all there is to know of a fish. When that changes where it lives, call <see cref="FishCollectionCellView.SetAquariumStatus"/>.</summary>
+    Task ShowAsync(FishData fish, FishCollectionCellView cell);
+}
