@@ -2,6 +2,7 @@ using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.Aquarium;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
@@ -61,5 +62,6 @@ public static class GameStart
         LobbyViews.Register();
         FishingViews.Register();
         SaveUsStartup.RegisterViews();
+        AquariumStartup.RegisterViews();
     }
 }

@@ -1,5 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.Aquarium;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Lobby.Away;
@@ -33,6 +34,7 @@ public sealed class GameVisit
         Scene.Resolve<OfflineRewardViewModel>().StackLogOffReward(secondsAway);
         Scene.Resolve<ViewContentManager>().Initialize();
         foreach (var monster in SaveUsStartup.MonstersOf(Scene)) monster.CheckOfflineSeconds(secondsAway);
+        AquariumStartup.CatchUp(Scene, secondsAway);
     }
 
     /// <summary>From here on the ship sails whenever the lobby asks.</summary>

@@ -1,6 +1,8 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.Aquarium.Cabin;
+using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.GoldenFishery;
 using Quellor.Game.EventSeas.Monsters;
@@ -55,9 +57,11 @@ public static class ViewModelStartup
         Register<SaveUsKrakenViewModel>(container);
         Register<SaveUsLeviathanViewModel>(container);
         Register<SaveUsHydraViewModel>(container);
+        Register<AquariumViewModel>(container);
         Register<OfflineRewardViewModel>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);
+        Register<NewAquariumViewModel>(container);
     }
 
     /// <summary>Makes all, then initialises all, then lets all of them look at each other. Those that start afresh with the day are told of it.</summary>
