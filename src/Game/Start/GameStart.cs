@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
 using Quellor.Game.Aquarium;
+using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
@@ -61,6 +62,7 @@ public static class GameStart
         SocialViews.Register();
         LobbyViews.Register();
         FishingViews.Register();
+        EventSeaViews.Register();
         SaveUsStartup.RegisterViews();
         AquariumStartup.RegisterViews();
     }
