@@ -4,6 +4,7 @@ using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.League;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Lobby.Tasks;
 using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Tracking;
 
@@ -16,6 +17,7 @@ public static class LobbyStartup
         .BindInterfacesAndSelf<BehaviourTrackingManager>()
         .BindInterfacesAndSelf<ViewContentManager>()
         .BindInterfacesAndSelf<LeagueReport>()
+        .BindSingle<DailyTaskController>()
         .BindSingle<AdsManager>()
         .BindTransient<AchievementGetListUseCase>()
         .BindTransient<AchievementChangeProgressUseCase>()

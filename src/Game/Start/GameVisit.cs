@@ -3,6 +3,7 @@ using Quellor.Game.App.Clocks;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Tasks;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 
@@ -31,6 +32,7 @@ public sealed class GameVisit
         time.StartTimer(Scene.Resolve<BehaviourTrackingManager>().AddBehaviourValue);
         Scene.Resolve<OfflineRewardViewModel>().StackLogOffReward(secondsAway);
         Scene.Resolve<ViewContentManager>().Initialize();
+        Scene.Resolve<DailyTaskController>().Start();
     }
 
     /// <summary>From here on the ship sails whenever the lobby asks.</summary>

@@ -11,6 +11,7 @@ namespace Quellor.Game.Lobby.StatusBar;
 /// What is open above them stays in view and in reach.</summary>
 public sealed class RewardFlights : UiObject
 {
+    const int Usual = SortingOrders.Popup - 1;
     const int Pieces = 6, Most = 12;
     const double PressSeconds = 0.4, BannerSeconds = 0.8;
 
@@ -19,7 +20,7 @@ public sealed class RewardFlights : UiObject
     bool _showsCatches = true;
     double _pressedAt = double.NegativeInfinity;
 
-    public RewardFlights() => (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.Popup - 1);
+    public RewardFlights() => (Anchor, SortingOrder) = (Anchor.Fill, Usual);
 
     /// <summary>While something else covers the sea, its catches only count; those already flying land at once.</summary>
     public bool ShowsCatches
@@ -31,6 +32,9 @@ public sealed class RewardFlights : UiObject
             if (!value) _flights.Clear();
         }
     }
+
+    /// <summary>Where the purse lies over a popup, they do too.</summary>
+    public void FlyOver(int purse) => SortingOrder = Math.Max(Usual, purse + 1);
 
     static double Now => GameLoop.Current.Clock.UnscaledTime;
 
