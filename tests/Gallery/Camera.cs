@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using SkiaSharp;
 
@@ -9,8 +10,11 @@ static class Camera
 {
     public static void Shoot(string name, string folder, int width, int height)
     {
+        Worker.WorksAtOnce = true;
         using var loop = new GameLoop();
         loop.Screen.Resize(width, height);
+        // Else it would rest on whatever lies in the corner.
+        loop.Pointer.Move(-100, -100);
         var scene = SceneShelf.Open(name, loop);
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         var seconds = double.TryParse(Environment.GetEnvironmentVariable("SHOOT_AT"), out var at) ? at : scene.ShootAt;
@@ -28,6 +32,7 @@ static class Camera
 
     public static void Strip(string name, string file, double from, double step)
     {
+        Worker.WorksAtOnce = true;
         const int columns = 3, rows = 4, width = 640, height = 360;
         using var loop = new GameLoop();
         loop.Screen.Resize(width, height);
@@ -64,6 +69,8 @@ static class Camera
         }
         using var night = Game.Shop.Draws.NightSea.Paint();
         Keep(night, Path.Combine(folder, Game.Shop.Draws.NightSea.PictureName));
+        using var harbour = Game.Social.League.PodiumCellView.Paint();
+        Keep(harbour, Path.Combine(folder, Game.Social.League.PodiumCellView.PictureName));
 
         static void Keep(Art.Core.Sprite picture, string file)
         {

@@ -60,15 +60,14 @@ static class FirstVisits
         game.Until("the ship leaves", Patience, () => !game.Hands.Sees(90, 965, Theme.Coral), () => game.Hands.Click(390, 950));
     }
 
-    /// <summary>Takes the first quest's reward, which opens the upgrades, and buys one.</summary>
+    /// <summary>The quest's card gives the first reward, and then leads to the upgrades.</summary>
     static void Raise(RunningGame game, string folder)
     {
-        game.Until("the upgrades open", Patience, () => game.Hands.Sees(1640, 130, Theme.Teal), () =>
+        game.Until("an upgrade is bought", FishingTime, () => SavedGame.Read(folder).Raised > 0, () =>
         {
-            if (game.Hands.Sees(118, 208, Theme.Coral)) game.Hands.Click(185, 207);
-            else game.Hands.Click(1470, 1010);
-        });
-        game.Until("an upgrade is bought", Patience, () => SavedGame.Read(folder).Raised > 0, () => game.Hands.Click(1780, 330), 5);
+            if (game.Hands.Sees(1640, 130, Theme.Teal)) game.Hands.Click(1780, 330);
+            else game.Hands.Click(200, 205);
+        }, 3);
     }
 
     static string Events(string folder)

@@ -29,6 +29,9 @@ public sealed class AudioManager : IDisposable
     /// <summary>The game's sound, or none: in tests, for instance.</summary>
     public static AudioManager? Current { get; set; }
 
+    /// <summary>1 as the music was written; more is faster and higher.</summary>
+    public double MusicPace { get; set; } = 1;
+
     /// <returns>Whether it was started.</returns>
     public bool Play(string cue, float volume = 1, float pitch = 1, float delay = 0)
     {
@@ -99,6 +102,7 @@ public sealed class AudioManager : IDisposable
                 var voice = _voices[i];
                 var bus = Bus(voice);
                 var gain = _muted.Contains(voice.Cue) || _muted.Contains(bus) ? 0 : _volumes[bus] * Headroom;
+                if (voice is MusicVoice music) music.Pace = MusicPace;
                 voice.Mix(output, AudioDevice.Rate, gain);
                 if (!voice.IsOver) continue;
                 voice.Dispose();

@@ -57,17 +57,22 @@ sealed class EffectVoice(string cue, Clip clip, float volume, float pitch, float
 /// <summary>Music runs in a circle without a seam; only its very first start is faded in.</summary>
 sealed class MusicVoice(string cue, VorbisReader reader, float volume, float delay) : Voice(cue, volume, delay)
 {
-    const float FadeSeconds = 0.02f;
+    const float FadeSeconds = 0.02f, PaceSeconds = 0.6f;
 
     readonly float[] _buffer = new float[8192];
     int _filled, _next;
     double _part = 1;
     (float L, float R) _last, _now;
     float _fade;
+    double _pace = 1;
+
+    /// <summary>Faster and higher than it was written; it changes smoothly.</summary>
+    public double Pace { get; set; } = 1;
 
     protected override void Add(Span<float> output, int rate, float gain)
     {
-        var step = reader.SampleRate / (double)rate;
+        _pace += (Pace - _pace) * Math.Min(1, output.Length / 2 / (PaceSeconds * rate));
+        var step = reader.SampleRate * _pace / rate;
         for (var i = 0; i < output.Length; i += 2)
         {
             while (_part >= 1)

@@ -63,8 +63,8 @@ public abstract class SignInUseCaseBase(
             if (answer.StatusCode == ServiceStatusCode.Ok) ConfigHelper.UserAge = answer.age;
 
             var status = await app.GetStatusAsync();
-            var leagueEnd = status.ClosingTimes is [var first, ..] ? first.ClosingTime.LocalDateTime : TimeHelper.Now;
-            PushHelper.Send(PushType.LeagueEnd, leagueEnd);
+            LeagueCalendar.EndTimeOffset = status.ClosingTimes is [var first, ..] ? first.ClosingTime : new(TimeHelper.UtcNow, TimeSpan.Zero);
+            PushHelper.Send(PushType.LeagueEnd, LeagueCalendar.EndTimeOffset.LocalDateTime);
         }
         catch (Exception e)
         {

@@ -2,6 +2,7 @@ using Quellor.Engine.Injection;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Character;
+using Quellor.Game.Growth.Constellations;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Growth.Licence;
@@ -30,5 +31,12 @@ public static class GrowthStartup
         .BindTransient<CharacterSkillObtainUseCase>()
         .BindTransient<CharacterSkillEnhanceUseCase>()
         .BindTransient<NormalAbilityUpgradeUseCase>()
-        .BindTransient<ProSkillUpgradeUseCase>();
+        .BindTransient<ProSkillUpgradeUseCase>()
+        .BindInstance(new ConstellationSetting())
+        .BindSingle<ConstellationAbilities>()
+        .BindTransient<ConstellationEquipUseCase>()
+        .BindTransient<ConstellationUnlockSlotUseCase>()
+        .BindTransient<ConstellationJewelrySyntheticUseCase>()
+        .BindTransient<ConstellationJewelryInvestigateExpUseCase>()
+        .BindTransient<ConstellationJewelryEnhanceUseCase>();
 }

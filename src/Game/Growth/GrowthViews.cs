@@ -1,3 +1,4 @@
+using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
@@ -18,6 +19,7 @@ public static class GrowthViews
         ViewTemplates.Add<EquipmentSidePopupController>();
         ViewTemplates.Add<BuffPopupController>();
         ViewTemplates.Add<InventorySidePopupController>();
+        ViewTemplates.Add<ObtainAvatarPopupController>();
         ConfirmPopupController.Areas[ConfirmType.LicenceInfo] = LicenceInfo.AsPopup;
         ConfirmPopupController.Areas[ConfirmType.SellItem] = SellItemOffer.AsPopup;
     }

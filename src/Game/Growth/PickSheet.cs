@@ -39,9 +39,10 @@ public abstract class PickSheet : BrinefoldTabSheetController
     protected abstract void RefreshDetails();
 
     /// <param name="top">Where the grid begins.</param>
-    protected UiObject MakeGrid(float top, int columns, Vector2 cellSize) => _scroll = new PaperScroll
+    /// <param name="below">Room left below it.</param>
+    protected UiObject MakeGrid(float top, int columns, Vector2 cellSize, float below = 0) => _scroll = new PaperScroll
     {
-        Anchor = Anchor.Fill, SizeDelta = new(Side * 2, -top + Side), AnchoredPosition = new(0, (Side - top) / 2),
+        Anchor = Anchor.Fill, SizeDelta = new(Side * 2, -top - below + Side), AnchoredPosition = new(0, (Side - top + below) / 2),
         Content = _grid = new Grid { FitsHeight = true, Columns = columns, CellSize = cellSize, Spacing = new(Gap), Padding = new(Side, Side, Side, Side) },
     };
 

@@ -1,7 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Away;
-using Quellor.Game.Lobby.League;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.Tasks;
@@ -16,7 +15,6 @@ public static class LobbyStartup
     public static void AddLobby(Container container) => container
         .BindInterfacesAndSelf<BehaviourTrackingManager>()
         .BindInterfacesAndSelf<ViewContentManager>()
-        .BindInterfacesAndSelf<LeagueReport>()
         .BindSingle<DailyTaskController>()
         .BindSingle<AdsManager>()
         .BindTransient<AchievementGetListUseCase>()
@@ -25,7 +23,6 @@ public static class LobbyStartup
         .BindTransient<AchievementCompleteAllUseCase>()
         .BindTransient<AchievementClearUseCase>()
         .BindTransient<GetOffLineRewardUseCase>()
-        .BindTransient<LeagueReportScoreUseCase>()
         .BindSingle<LetterOpener>()
         .BindTransient<MailGetUserCase>()
         .BindTransient<MailTakeItemUseCase>()

@@ -1,3 +1,5 @@
+using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Shop.Draws;
@@ -11,6 +13,8 @@ public static class ShopViews
     {
         ViewTemplates.Add<GachaPageController>();
         ViewTemplates.Add<EquipmentProbabilityPopupController>();
+        ViewTemplates.Add<CommonGachaResultPopupController>();
+        EquipmentArtifactSheet.MakeDrawButtons = static () => new GachaButtonController(GachaType.Artifact);
         ConfirmPopupController.Areas[ConfirmType.NoticeInAppPackage] = PackageOffer.AsPopupBeforeHardMap;
         ConfirmPopupController.Areas[ConfirmType.NoticeInAppHardMapPackage] = PackageOffer.AsPopup;
         ConfirmPopupController.Areas[ConfirmType.NoticeInAppHotPackage] = PackageOffer.AsPopup;

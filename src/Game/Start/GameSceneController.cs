@@ -50,6 +50,7 @@ public sealed class GameSceneController : SceneController
         BundleHelper.SetGameSceneContainer(Container);
         AddChild(_fishingView = new FishingView(_fishingStage, Container.Resolve<FishingShareData>()));
         _fishingStage.Environment.PrepareView = _fishingView.PrepareAsync;
+        _fishingStage.Environment.PrepareMonster = _fishingView.PrepareMonsterAsync;
     }
 
     public override Task InitializeAsync(Parameters? parameters)

@@ -2,6 +2,7 @@ using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
@@ -9,6 +10,7 @@ using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Navigation;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop;
+using Quellor.Game.Social;
 using Quellor.Wire;
 
 namespace Quellor.Game.Start;
@@ -55,7 +57,9 @@ public static class GameStart
         ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
         ViewTemplates.Add<MaintenancePopupController>();
+        SocialViews.Register();
         LobbyViews.Register();
         FishingViews.Register();
+        SaveUsStartup.RegisterViews();
     }
 }

@@ -3,12 +3,14 @@ using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Account;
 using Quellor.Game.EventSeas;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
+using Quellor.Game.Social;
 
 namespace Quellor.Game.Start;
 
@@ -24,7 +26,9 @@ public static class GameSystemStartup
         GrowthStartup.AddGrowth(container);
         FishingStartup.AddFishing(container);
         EventSeaStartup.AddEventSeas(container);
+        SaveUsStartup.AddMonsters(container);
         AccountStartup.AddAccount(container);
+        SocialStartup.AddSocial(container);
         LobbyStartup.AddLobby(container);
         RepositoryStartup.AddRepositories(container);
         ViewModelStartup.AddViewModels(container);

@@ -1,5 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
@@ -32,6 +33,7 @@ public sealed class GameVisit
         time.StartTimer(Scene.Resolve<BehaviourTrackingManager>().AddBehaviourValue);
         Scene.Resolve<OfflineRewardViewModel>().StackLogOffReward(secondsAway);
         Scene.Resolve<ViewContentManager>().Initialize();
+        foreach (var monster in SaveUsStartup.MonstersOf(Scene)) monster.CheckOfflineSeconds(secondsAway);
         Scene.Resolve<DailyTaskController>().Start();
     }
 

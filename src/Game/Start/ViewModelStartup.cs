@@ -3,6 +3,7 @@ using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.GoldenFishery;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Artifacts;
@@ -22,6 +23,7 @@ using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Shop.Draws;
+using Quellor.Game.Social.League;
 
 namespace Quellor.Game.Start;
 
@@ -36,6 +38,7 @@ public static class ViewModelStartup
         Register<ProgressViewModel>(container);
         Register<GachaViewModel>(container);
         Register<MailViewModel>(container);
+        Register<RankingViewModel>(container);
         Register<BuffViewModel>(container);
         Register<AccountViewModel>(container);
         Register<CharacterViewModel>(container);
@@ -50,6 +53,9 @@ public static class ViewModelStartup
         Register<EquipmentViewModel>(container);
         Register<AvatarViewModel>(container);
         Register<ConstellationViewModel>(container);
+        Register<SaveUsKrakenViewModel>(container);
+        Register<SaveUsLeviathanViewModel>(container);
+        Register<SaveUsHydraViewModel>(container);
         Register<OfflineRewardViewModel>(container);
         Register<AttendanceViewModel>(container);
         Register<EventRunViewModel>(container);

@@ -17,8 +17,21 @@ static class RivalNames
         "Sleepy Otter", "星期八", "Rodney", "Kelpie", "甜甜圈", "Oh Buoy", "Milo", "一斤螃蟹", "Just Nora", "Last Biscuit",
         "Minnow Big Deal", "阿福", "Skerry", "Tomasz", "风平浪静", "Perch Please", "Juno", "水手不晕船", "Wet Socks", "Clementine",
         "Cast Away Carl", "小满", "Trout Of Luck", "Freja", "鲸落", "Brinebeard", "Tove", "河豚先生", "Dr. Plankton", "Ripple",
+        "Two Worms Wilma", "捞月亮的人", "Ansel", "SockeyeToSockeye", "Uncle Drift", "南瓜船", "Petra", "gone_by_noon", "Captain Maybe", "糯米鱼丸",
+        "Marina Trench", "Jonas", "No Bites Yet", "海的那边", "Bucket List", "Rosalind", "睡不醒的鲶鱼", "Tidewalker", "Pike Tyson", "Olive",
+        "Half A Sandwich", "千里江陵", "Mackerel Jackson", "Signe", "dampsocks77", "咕噜咕噜", "The Tall One", "Bernard", "Lure Bader", "小鱼儿",
+        "Whelk Come Back", "Noor", "一网打不尽", "Fishful Thinking", "Sir Nibbles", "Agnes", "老王的船", "Dock Holiday", "Still Here", "Kaito",
+        "浮漂不动", "Prawn Star", "Elsbeth", "Lee Shore", "鱼缸外的世界", "Sunday Sailor", "Plaice Holder", "Mirek", "不加班钓鱼社", "Nobody Special",
+        "Clam Chowder Dad", "Yara", "海盐汽水", "Wendell", "Reel Talk", "早睡早起", "Second Mate", "Nautical Nonna", "Otto", "风筝与鱼",
+        "Bass Instinct", "Liv", "三条腿的螃蟹", "Tangled Again", "Gilbert", "Knotty By Nature", "阿海", "Thimble", "Oarsome", "Camille",
+        "鱼跃此时海", "Hook, Then Look", "Dewey", "Roe Your Boat", "晴天带伞", "Marlin Brando", "Zofia", "left my hat", "海边的咖啡", "Benno",
+        "A Bit Fishy", "Tern Around", "小船长豆豆", "Ingrid", "Kelp Wanted", "Skipper Sue", "钓胜于鱼", "Moss", "Flounder's Keepers", "Ravi",
+        "Ebb & Joe", "月亮是圆的", "Winkle", "Cape Nod", "Ferry Godmother", "Hugo", "慢慢来", "Sturgeon General", "Beatrix", "Luffing Out Loud",
+        "水母不咬人", "Anchors Astray", "Teo", "Porthole Paula", "一条咸鱼", "Shoal Mate", "Grumpy Pelican", "Wren", "鱼在水里游", "Pier Pressure",
+        "Old Tom Cod", "Suki", "Carp Diem", "海风吹呀吹", "Dinghy Bell", "Maarten", "Scuttlebutt", "Rain Again", "北风与蚯蚓", "Five More Minutes",
     ];
 
-    /// <summary>Whoever comes late finds the name taken, and adds a number.</summary>
-    public static string Of(int rival) => rival < Names.Length ? Names[rival] : $"{Names[rival * 7 % Names.Length]}{10 + rival * 37 % 89}";
+    public static int Count => Names.Length;
+
+    public static string Of(int rival) => Names[rival];
 }

@@ -13,12 +13,12 @@ sealed class Rivals(GameTables tables)
 {
     public const int WildSeas = 2000;
 
-    const int Count = 320, CatchesADay = 3;
+    const int CatchesADay = 3;
 
     /// <summary>A catch is reported in hundredths of a kilogram.</summary>
     const double ToScore = 100;
 
-    readonly Rival[] _all = [.. Enumerable.Range(0, Count).Select(number => new Rival(number))];
+    readonly Rival[] _all = [.. Enumerable.Range(0, RivalNames.Count).Select(number => new Rival(number))];
 
     /// <summary>Everybody who has a record on the board at that time of its season.</summary>
     /// <param name="opened">When the harbour got its first player.</param>

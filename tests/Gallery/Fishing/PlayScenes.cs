@@ -8,6 +8,7 @@ using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Views;
 using Quellor.Simulation;
 
 namespace Quellor.Gallery.Fishing;
@@ -40,6 +41,7 @@ public class PlayScene : GalleryScene
         });
         var statusBar = new StatusBarController();
         Game.Scene.Inject(statusBar);
+        Game.Scene.BindInstance<IStatusBar>(statusBar);
         SingleNavigation.Instance!.UpperViewGroup.AddChild(statusBar);
         Game.Get<ProgressViewModel>().GotoNormalModeSpecificStage(Map, 1, Wave);
         var news = new LandingFishInfoController();

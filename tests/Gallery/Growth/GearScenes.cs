@@ -1,12 +1,15 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
+using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Shop;
+using Quellor.Game.Shop.Draws;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Gallery.Growth;
@@ -58,14 +61,38 @@ public sealed class GearTranscendScene : GearScene
     }
 }
 
-public sealed class RelicsScene : GearScene
+public class RelicsScene : GearScene
 {
     protected override int Tab => 1;
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        ShopViews.Register();
+        base.Build(root, loop);
+    }
 
     protected override void Prepare(LobbyGame game)
     {
         base.Prepare(game);
         foreach (var relic in game.Get<ArtifactViewModel>().Artifacts.Values.Take(9)) relic.ChangeLevel(20 - relic.ItemIndex);
+    }
+}
+
+/// <summary>Ten relics were drawn in the panel, with a ticket.</summary>
+public sealed class RelicsDrawnScene : RelicsScene
+{
+    public override double ShootAt => 9;
+
+    protected override void Prepare(LobbyGame game)
+    {
+        base.Prepare(game);
+        game.Get<ItemViewModel>().VariateCurrency(CurrencyType.ArtifactGacha10Ticket, 1);
+    }
+
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.4);
+        SingleNavigation.Instance!.GetInChildren<GachaButtonController>()!.GachaButtons[1].Submit();
     }
 }
 
@@ -91,4 +118,32 @@ public sealed class RecommendedGearScene : GalleryScene
 {
     public override void Build(UiObject root, GameLoop loop) =>
         new LobbyGame(loop, before: game => game.Get<GetItemUseCase>().Execute([new ItemBase(1004, 1), new ItemBase(3009, 1)]));
+}
+
+/// <summary>New clothes behind the ship's curtain.</summary>
+public class NewOutfitScene : GalleryScene
+{
+    public override double ShootAt => 4;
+
+    protected virtual string Language => "en";
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        GrowthViews.Register();
+        new LobbyGame(loop, Language);
+        ShowAsync().Forget();
+    }
+
+    static async Task ShowAsync()
+    {
+        await Frame.Delay(0.5);
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[ObtainAvatarPopupController.CharacterAvatarParamKey] = CharacterAvatar.Manager.Skip(7).Take(2).ToList();
+        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, parameters);
+    }
+}
+
+public sealed class NewOutfitChineseScene : NewOutfitScene
+{
+    protected override string Language => "zh";
 }

@@ -1,6 +1,7 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
+using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Deck;
@@ -87,4 +88,40 @@ public class LobbyDoorsScene : GalleryScene
 public sealed class LobbyDoorsEnglishScene : LobbyDoorsScene
 {
     protected override string Language => "en";
+}
+
+/// <summary>Skills and abilities can be raised beside the fight, and better gear waits next to them. The third one is pressed.</summary>
+public class QuickUpgradesScene : GalleryScene
+{
+    public override double ShootAt => 2;
+
+    protected virtual string Language => "en";
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        var game = new LobbyGame(loop, Language, game =>
+        {
+            game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 5e5);
+            foreach (var skill in game.Get<CharacterSkillViewModel>().GetCellModels().Take(2))
+            {
+                skill.IsGet = true;
+                game.Get<EquipmentViewModel>().VariateItem(new ItemBase(skill.GetGIdForEnhanceSkill, 4));
+            }
+        });
+        foreach (var content in Enum.GetValues<ContentType>()) game.Get<ViewContentManager>().SetOpenState(content, true);
+        PressAsync().Forget();
+    }
+
+    protected virtual async Task PressAsync()
+    {
+        await Frame.Delay(1.8);
+        NavigationHelper.GetViewController<LobbyPageController>(Page.LobbyPage)!.GetInChildren<UpgradeSkillController>()!.EnhanceButtons[2].Submit();
+    }
+}
+
+public sealed class QuickUpgradesChineseScene : QuickUpgradesScene
+{
+    protected override string Language => "zh";
+
+    protected override Task PressAsync() => Task.CompletedTask;
 }

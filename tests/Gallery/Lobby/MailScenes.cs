@@ -1,6 +1,8 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Navigation;
+using Quellor.Game.Start;
+using Quellor.Game.Ui.Cells;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Gallery.Lobby;
@@ -13,6 +15,7 @@ public class MailScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
+        UiViews.Register();
         var game = new LobbyGame(loop, Language);
         Fill(game.Post);
         ShowAsync().Forget();
@@ -61,10 +64,21 @@ public sealed class MailLostScene : MailEmptyScene
     }
 }
 
+/// <summary>Five hundred letters rush past, for the measuring of frames.</summary>
 public sealed class MailFullScene : MailScene
 {
     protected override void Fill(LetterBox box)
     {
-        for (var i = 0; i < 100; i++) base.Fill(box);
+        while (box.Letters.Count < 500) base.Fill(box);
+    }
+
+    protected override async Task ShowAsync()
+    {
+        var list = (await NavigationHelper.PushPopupAsync("MailPopup"))!.GetInChildren<RecyclingScrollLoader>()!;
+        for (var way = 30f; list.IsAlive; way = list.Factor is > 0 and < 1 ? way : -way)
+        {
+            list.Position += way;
+            await Frame.Next();
+        }
     }
 }

@@ -71,7 +71,7 @@ public sealed class AttendanceChineseScene : AttendanceScene
 /// <summary>The day's present is on its way.</summary>
 public sealed class AttendanceTakenScene : AttendanceScene
 {
-    public override double ShootAt => 2.8;
+    public override double ShootAt => 2.62;
 
     protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
     {
@@ -82,5 +82,6 @@ public sealed class AttendanceTakenScene : AttendanceScene
         await Frame.Delay(0.3);
         loop.Pointer.Press();
         loop.Pointer.Release();
+        leaf.Submit();
     }
 }

@@ -124,7 +124,7 @@ public sealed class FishingGoesOnTests : IDisposable
     {
         _game.Scene.BindInstance(new EventSea(GameMode.GoldenFishery, scene => GameModeManagerInstaller.Create<NormalModeManager>(scene), (_, _, _) => throw new IOException("no such sea")));
         _game.Run(5);
-        Assert.True(_game.Manager.ChangeSecretSeaModeAsync(GameMode.SaveUsHydra, 1) is { IsCompletedSuccessfully: true, Result: false });
+        Assert.True(_game.Manager.ChangeSecretSeaModeAsync(GameMode.ShipwreckSeaArea, 1) is { IsCompletedSuccessfully: true, Result: false });
         var change = _game.Manager.ChangeSecretSeaModeAsync(GameMode.GoldenFishery, 1);
         Assert.True(_game.Screens.IsCovered);
         _game.Run(12);

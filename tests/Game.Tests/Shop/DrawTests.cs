@@ -1,4 +1,6 @@
+using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Constellations;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
@@ -13,7 +15,11 @@ public sealed class DrawTests : IDisposable
 
     GachaViewModel Draws => _game.Get<GachaViewModel>();
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        Util.Rng = Random.Shared;
+        _game.Dispose();
+    }
 
     [Fact]
     public void A_draw_is_paid_granted_counted_and_kept()
@@ -56,5 +62,46 @@ public sealed class DrawTests : IDisposable
         Assert.Null(Draws.ReceiveLevelReward(model));
 
         double Held() => _game.Get<ArtifactViewModel>().Artifacts.Values.Single(relic => relic.GlobalIndex == first.RewardItemGlobalIndex).Amount;
+    }
+
+    [Fact]
+    public void A_held_ticket_is_spent_before_currency()
+    {
+        var model = Draws.GetGachaInfo(GachaType.Artifact);
+        var purse = _game.Get<ItemViewModel>();
+        purse.VariateCurrency(CurrencyType.EnergyOfLife, 1e6);
+        Assert.Equal([0, 1, 2], Enumerable.Range(0, 3).Select(button => Draws.GetOption(model, button)));
+        purse.VariateCurrency(CurrencyType.ArtifactGacha10Ticket, 1);
+
+        var option = Draws.GetOption(model, 1);
+        Assert.Equal(10, Draws.ArtifactGacha(model, option, false).Count);
+
+        Assert.Equal((0, 1e6), (purse.GetCurrencyAmount(CurrencyType.ArtifactGacha10Ticket), purse.GetCurrencyAmount(CurrencyType.EnergyOfLife)));
+        Assert.Equal(1, Draws.GetOption(model, 1));
+    }
+
+    /// <summary>Ten thousand jewels: what the popup promises is what the bottles hold.</summary>
+    [Fact]
+    public void Jewels_come_with_the_odds_that_are_shown()
+    {
+        Util.Rng = new Random(7);
+        var model = Draws.GetGachaInfo(GachaType.ConstellationJewelry);
+        var (grades, all) = (new double[5], 0.0);
+        while (all < 10000)
+            foreach (var result in Draws.ConstellationJewelryGacha(model, 2, true))
+            {
+                grades[ConstellationJewelry.Manager.Single(row => row.GlobalIndex == result.ItemGlobalIndex).Grade - 1]++;
+                all++;
+            }
+
+        var shown = _game.Get<ConstellationViewModel>().GetConstellationJewelryProbInfo();
+        Assert.Equal(10000, shown.Sum());
+        for (var grade = 0; grade < 5; grade++)
+        {
+            var chance = shown[grade] / 10000.0;
+            // Four deviations to either side.
+            Assert.InRange(grades[grade] / all, chance - 4 * Math.Sqrt(chance * (1 - chance) / all), chance + 4 * Math.Sqrt(chance * (1 - chance) / all));
+        }
+        Assert.Equal(all, _game.Get<ConstellationViewModel>().AllOfJewelryModel().Sum(jewel => jewel.Amount));
     }
 }

@@ -7,7 +7,11 @@ namespace ContentTool.Tables;
 static class Avatars
 {
     public const int First = Constants.SIGN_UP_DEFAULT_AVATAR_GLOBAL_INDEX;
-    const int AvatarTab = 3;
+    const int AvatarTab = 3, BingoTab = 1;
+
+    /// <summary>Hidden behind the boards of the great monsters; the shop doesn't have them.</summary>
+    static readonly (string Outfit, ContentType Monster)[] Guests =
+        [("Little Octopus", ContentType.SaveUsKraken), ("Shark Hood", ContentType.SaveUsLeviathan), ("Tide Queen", ContentType.SaveUsHydra)];
 
     static readonly (string Chinese, AbilityType Own, int OwnAmount, AbilityType Worn, int WornAmount)[] All =
     [
@@ -27,12 +31,15 @@ static class Avatars
 
     public static (string English, string Chinese) Name(int avatar) => (Outfit.All[avatar].Name, All[avatar].Chinese);
 
+    /// <summary>Where one comes by it.</summary>
+    public static ContentType SourceOf(int avatar) => Array.Find(Guests, guest => guest.Outfit == Outfit.All[avatar].Name) is { Outfit: not null } guest ? guest.Monster : ContentType.Shop;
+
     public static void Write(ContentBook book) => book.Add(All.Select((avatar, i) => new CharacterAvatar(Cells.None)
     {
         Index = i + 1, GlobalIndex = First + i, SortingOrder = i + 1, IconName = Outfit.All[i].Name, ObjectNameIndex = Outfit.All[i].Name,
         NameIndex = book.Text($"NAME_AVATAR_{i:0000}", Outfit.All[i].Name, avatar.Chinese), UnlockConstellationGlobalIndex = Stars.FirstBoard + i,
         OwnAbilityType = avatar.Own, OwnAbilityRefType = AbilityRefType.Percent, OwnAbilityAmount = avatar.OwnAmount,
         EquipAbilityType = avatar.Worn, EquipAbilityRefType = AbilityRefType.Percent, EquipAbilityAmount = avatar.WornAmount,
-        ShortcutContentType = ContentType.Shop, ShortcutTabIndex = AvatarTab,
+        ShortcutContentType = SourceOf(i), ShortcutTabIndex = SourceOf(i) == ContentType.Shop ? AvatarTab : BingoTab,
     }));
 }

@@ -22,8 +22,8 @@ static class Seas
     static readonly (int Index, GameMode Mode, SeaMap Art)[] Events =
     [
         (GoldenFishery, GameMode.GoldenFishery, SeaMaps.GoldenFishery), (Contest, GameMode.FishingContest, SeaMaps.ContestHarbour),
-        (Conqueror, GameMode.ConquerorOfSea, SeaMaps.MonsterSea), (Kraken, GameMode.SaveUsKraken, SeaMaps.MonsterSea), (Monsters, GameMode.MonsterOfSea, SeaMaps.MonsterSea),
-        (Leviathan, GameMode.SaveUsLeviathan, SeaMaps.MonsterSea), (Hydra, GameMode.SaveUsHydra, SeaMaps.MonsterSea),
+        (Conqueror, GameMode.ConquerorOfSea, SeaMaps.MonsterSea), (Kraken, GameMode.SaveUsKraken, Quellor.Art.Maps.EventSeas.Kraken), (Monsters, GameMode.MonsterOfSea, Quellor.Art.Maps.EventSeas.Monsters),
+        (Leviathan, GameMode.SaveUsLeviathan, Quellor.Art.Maps.EventSeas.Leviathan), (Hydra, GameMode.SaveUsHydra, Quellor.Art.Maps.EventSeas.Hydra),
     ];
 
     public static void Write(ContentBook book)

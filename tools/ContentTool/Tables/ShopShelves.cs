@@ -20,6 +20,8 @@ static class ShopShelves
         public int GlobalIndex { get; init; }
         public int Order { get; init; }
         public string Icon { get; init; } = "Star coin";
+        /// <summary>Given elsewhere. It keeps its place, by which saves know the products.</summary>
+        public bool IsGone { get; init; }
     }
 
     const int Once = 1;
@@ -43,7 +45,7 @@ static class ShopShelves
         new(ShopType.SavingPot, "piggyBank_05", "Golden Pig", "金皮小猪", "Snores in a higher currency.", "打呼噜都很贵气。", 128, (Of(VeskoCoin), 25000)),
         new(ShopType.VIPCard, "vipCard_01", "Captain's Card", "船长卡", "Thirty days of being saluted.", "被敬礼三十天。", 30, (Of(VeskoCoin), 300)), new(ShopType.VIPCard, "vipCard_02", "Admiral's Card", "将军卡", "For life. You salute back, slowly.", "终身有效，你可以慢悠悠地回礼。", 68, (Of(VeskoCoin), 800)),
         .. Enumerable.Range(1, 3).Select(pass => new Product(ShopType.SeasonPass, $"seasonpass_{pass:00}", $"Season Pass {pass}", $"赛季通行证{pass}", ShopWords.Passes[pass - 1].English, ShopWords.Passes[pass - 1].Chinese, 68, (Of(VeskoCoin), 100)) { Kind = Once, Unlocks = GameSystem.SeasonPass1 + pass - 1 }),
-        .. Enumerable.Range(1, 11).Select(avatar => new Product(ShopType.Avatar, "", Avatars.Name(avatar).English, Avatars.Name(avatar).Chinese, ShopWords.Outfits[avatar - 1].English, ShopWords.Outfits[avatar - 1].Chinese, 500 + 250 * avatar, (Avatars.First + avatar, 1)) { Pays = PurchaseType.Currency, PaidWith = VeskoCoin, Limit = 1, Icon = Quellor.Art.Outfits.Outfit.All[avatar].Name }),
+        .. Enumerable.Range(1, 11).Select(avatar => new Product(ShopType.Avatar, "", Avatars.Name(avatar).English, Avatars.Name(avatar).Chinese, ShopWords.Outfits[avatar - 1].English, ShopWords.Outfits[avatar - 1].Chinese, 500 + 250 * avatar, (Avatars.First + avatar, 1)) { Pays = PurchaseType.Currency, PaidWith = VeskoCoin, Limit = 1, Icon = Quellor.Art.Outfits.Outfit.All[avatar].Name, IsGone = Avatars.SourceOf(avatar) != ContentType.Shop }),
         .. Enumerable.Range(1, SeaChests).Select(sea => Chest(ShopType.Chapter, $"chapter_{sea:00}", FirstSeaChest, sea, 12)),
         .. Enumerable.Range(1, Seas.Home.Length).Select(sea => Chest(ShopType.HardChapter, $"hardchapter_{sea:00}", FirstHardChest, sea, 30)),
         // New products go to the end: saves know them by place.
@@ -68,7 +70,7 @@ static class ShopShelves
             var p = Products[i];
             book.Add(new Shop(Cells.None)
             {
-                Index = i + 1, StoreType = StoreType.Google, GlobalIndex = p.GlobalIndex > 0 ? p.GlobalIndex : FirstProduct + i, IconName = p.Icon,
+                Index = i + 1, StoreType = p.IsGone ? StoreType.None : StoreType.Google, GlobalIndex = p.GlobalIndex > 0 ? p.GlobalIndex : FirstProduct + i, IconName = p.Icon,
                 NameIndex = book.Text($"NAME_SHOP_{i + 1:0000}", p.English, p.Chinese), DescIndex = book.Text($"DESC_SHOP_{i + 1:0000}", p.Said, p.SaidChinese),
                 PurchaseType = p.Pays, ShopType = p.Shelf, SortingOrder = p.Order > 0 ? p.Order : i + 1, Recommended = p.Recommended, ProductType = p.Kind, ProductId = p.Id, AdditionalPercent = p.Bonus,
                 LimitPurchaseCount = p.Limit, ProductRefreshDurationType = p.Renews, CurrencyTypeForPurchase = p.PaidWith, Price = p.Price, UnlockGameSystem = p.Unlocks,

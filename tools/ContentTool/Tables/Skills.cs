@@ -146,7 +146,10 @@ static class Skills
         EffectParticleAttachTarget = TargetType.Other, PersistParticleAttachTarget = TargetType.Other, CooldownDue = 1, CooldownPeriod = 1,
     };
 
-    /// <summary>What monsters do beside biting. The hydra's take effect when its heads reach the moment in their play.</summary>
+    /// <summary>
+    /// What monsters do beside biting. The hydra's take effect when its heads reach the moment in their play; those of the others take
+    /// as long as the arm needs to fall.
+    /// </summary>
     sealed record MonsterSkill(int GlobalIndex, string English, string Chinese, int Value, float Cooldown)
     {
         public SkillType Type { get; init; } = SkillType.Normal;
@@ -154,6 +157,8 @@ static class Skills
         public (UnitStateType Type, float Seconds) State { get; init; }
         public bool OnSelf { get; init; }
         public bool Animated { get; init; }
+        /// <summary>Seconds from the great blow's beginning to its fall; none where the monster only does something to itself.</summary>
+        public float Blow { get; init; }
         public string Sound { get; init; } = "";
 
         public CharacterSkill Row(ContentBook book)
@@ -164,21 +169,23 @@ static class Skills
             {
                 Index = GlobalIndex - FirstPlayerSkill, GlobalIndex = GlobalIndex, Enable = true, User = UnitType.Fish, UseGlobalCooldown = true, SkillType = Type, NameIndex = name, DescIndex = name, SoundIndex = Sound,
                 EffectParticleAttachTarget = target, PersistParticleAttachTarget = target, TargetType = target,
-                AnimationName = Animated ? "Skill01" : "None", SkillProcessTimeType = Animated ? SkillProcessTimeType.SyncToAnimation : SkillProcessTimeType.Immediately,
-                NumberOfTicks = Ticks, TickInterval = 0.3f, RefAbilityType = AbilityType.AttackDamage, DefaultRefAbility = Value, AbilityRefValueType = AbilityRefType.Percent,
+                AnimationName = Animated || Blow > 0 ? "Skill01" : "None", SkillProcessTimeType = Animated ? SkillProcessTimeType.SyncToAnimation : SkillProcessTimeType.Immediately,
+                NumberOfTicks = Ticks, TickInterval = Ticks == 1 && Blow > 0 ? Blow : 0.3f, RefAbilityType = AbilityType.AttackDamage, DefaultRefAbility = Value, AbilityRefValueType = AbilityRefType.Percent,
                 State = State.Type, StateDuration = State.Seconds, CooldownDue = Cooldown / 2, CooldownPeriod = Cooldown,
             };
         }
     }
 
+    const float KrakenBlow = 1.15f, LeviathanBlow = 1.3f;
+
     static readonly MonsterSkill[] Monsters =
     [
         new(8031, "Jaws of Regret", "悔恨之颚", 20000, 8) { Sound = "EFFECT_MEGALODON_ROAR_01" },
         new(8032, "Ink and Run", "喷墨就跑", 0, 12) { Type = SkillType.State, State = (UnitStateType.BlindFolded, 4), OnSelf = true },
-        new(8033, "Eight Slaps", "八连巴掌", 5000, 14) { Ticks = 8 },
-        new(8034, "Too Tight", "抱太紧了", 0, 18) { Type = SkillType.State, State = (UnitStateType.ElectricShock, 2) },
-        new(8038, "Tail Weather", "尾巴天气", 18000, 9),
-        new(8039, "Coil", "盘绕", 0, 15) { Type = SkillType.State, State = (UnitStateType.Stun, 1.5f) },
+        new(8033, "Eight Slaps", "八连巴掌", 5000, 14) { Ticks = 8, Blow = KrakenBlow },
+        new(8034, "Too Tight", "抱太紧了", 0, 18) { Type = SkillType.State, State = (UnitStateType.ElectricShock, 2), Blow = KrakenBlow },
+        new(8038, "Tail Weather", "尾巴天气", 18000, 9) { Blow = LeviathanBlow },
+        new(8039, "Coil", "盘绕", 0, 15) { Type = SkillType.State, State = (UnitStateType.Stun, 1.5f), Blow = LeviathanBlow },
         new(8040, "Old Scales", "古老鳞甲", 0, 20) { Type = SkillType.State, State = (UnitStateType.Invulnerable, 3), OnSelf = true },
         .. Heads(8041, "Quarrel", "争吵", 12000, 8, "EFFECT_SKILL_HYDRA_02"),
         .. Heads(8044, "Chorus", "合唱", 16000, 11, "EFFECT_SKILL_HYDRA_03"),

@@ -7,6 +7,9 @@ namespace Quellor.Game.App.Sounds;
 /// <summary>Music and effects by name. While the power-saving screen is up nothing starts.</summary>
 public static class AudioHelper
 {
+    /// <summary>A whole tone.</summary>
+    const double HurriedPace = 1.1225;
+
     static Bgm _lastPlayedBgm;
     static Bgm _lastPlayedMapBgm;
 
@@ -43,6 +46,12 @@ public static class AudioHelper
     }
 
     public static void PlayLastMapBgm() => Play(_lastPlayedMapBgm);
+
+    /// <summary>The music hurries while time runs out.</summary>
+    public static void HurryMusic(bool hurries)
+    {
+        if (Audio is { } audio) audio.MusicPace = hurries ? HurriedPace : 1;
+    }
 
     public static void Stop(Bgm bgm) => Audio?.Stop(bgm.ToString());
 

@@ -19,8 +19,13 @@ public sealed class SkillSystem(FightingDataBase owner) : IDisposable
     IReadOnlyList<CharacterSkillModel> _skills = [];
     ITrackingManageable? _tracking;
 
-    /// <summary>Neither cools down nor uses anything.</summary>
-    public bool Pause { get; set; }
+    /// <summary>How many states hold it back. While there is one, it neither cools down nor uses anything.</summary>
+    public int Holds { get; set; }
+
+    public bool Pause => Holds > 0;
+
+    /// <summary>Told of each use. What a skill that waits for its animation does begins when the listener says so.</summary>
+    public Action<SkillProcessData>? OnUseSkill { get; set; }
 
     /// <param name="tracking">Counts the uses; none for fish.</param>
     public void Initialize(IReadOnlyList<CharacterSkillModel> skills, ITrackingManageable? tracking) => (_skills, _tracking) = (skills, tracking);
@@ -68,7 +73,22 @@ public sealed class SkillSystem(FightingDataBase owner) : IDisposable
     void Use(CharacterSkillModel skill)
     {
         if (skill is not SkillBasicAttack) _tracking?.AddBehaviourValue(TrackingType.UseCharacterSkill, skill, 1);
-        ProcessAsync(skill, _life).Forget();
+        if (OnUseSkill is null) ProcessAsync(skill, _life).Forget();
+        else Announce(skill, OnUseSkill, _life);
+    }
+
+    void Announce(CharacterSkillModel skill, Action<SkillProcessData> listener, CancellationToken life)
+    {
+        var isBegun = false;
+        listener(new SkillProcessData(skill, Begin));
+        if (skill.CharacterSkillTableData.SkillProcessTimeType == SkillProcessTimeType.Immediately) Begin();
+
+        void Begin()
+        {
+            if (isBegun) return;
+            isBegun = true;
+            ProcessAsync(skill, life).Forget();
+        }
     }
 
     async Task ProcessAsync(CharacterSkillModel skill, CancellationToken token)

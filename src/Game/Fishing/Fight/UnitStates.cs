@@ -56,9 +56,9 @@ public sealed class BlindfoldedState() : UnitState(UnitStateType.BlindFolded)
 /// <summary>Uses no skills: stunned, or under electric shock.</summary>
 public sealed class PausedState(UnitStateType stateType) : UnitState(stateType)
 {
-    public override void Active(FightingDataBase unit) => unit.SkillSystem.Pause = true;
+    public override void Active(FightingDataBase unit) => unit.SkillSystem.Holds++;
 
-    public override void Inactive(FightingDataBase unit) => unit.SkillSystem.Pause = false;
+    public override void Inactive(FightingDataBase unit) => unit.SkillSystem.Holds--;
 }
 
 /// <summary>Steps out of the way of some basic attacks and softens the others.</summary>

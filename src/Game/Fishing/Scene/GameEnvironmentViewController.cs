@@ -29,6 +29,9 @@ public class GameEnvironmentViewController : SceneObject
     /// <summary>Set by whoever shows the sea: the ship arrives when its picture is ready.</summary>
     public Func<SeaMap, Task>? PrepareView { get; set; }
 
+    /// <summary>The same for a great monster, by its picture's name: it rises when it is painted.</summary>
+    public Func<string, Task>? PrepareMonster { get; set; }
+
     /// <summary>From the first arrival on there is something to see.</summary>
     public bool HasStarted { get; private set; }
 
@@ -67,13 +70,14 @@ public class GameEnvironmentViewController : SceneObject
     public void ShowEnvironment(bool isShow) => _gameFollowCamera.Active = isShow;
 
     /// <summary>The caller places it.</summary>
-    public Task<GameFishController> CreateGameFishController(FishData fishData)
+    public async Task<GameFishController> CreateGameFishController(FishData fishData)
     {
-        var fish = new GameFishController();
+        var fish = GameFishController.Of(fishData.FishTableData);
+        if (fish is GameMonsterController && PrepareMonster is { } prepare) await prepare(fishData.FishTableData.ResourcesIndex);
         _diContainer.Inject(fish);
         fish.SetFishData(fishData);
         AddChild(fish);
-        return Task.FromResult(fish);
+        return fish;
     }
 
     /// <summary>Takes the fish of the present catch away, if there is one.</summary>

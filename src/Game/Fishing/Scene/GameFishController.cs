@@ -67,7 +67,16 @@ public class GameFishController : MovableBehaviour
         _ => 7.6f,
     };
 
-    public void SetFishData(FishData fishData)
+    /// <summary>The actor for a kind of fish. Great monsters have one of their own.</summary>
+    public static GameFishController Of(Fish row) => row.SizeType switch
+    {
+        4 => new GameKrakenController(),
+        5 => new GameLeviathanController(),
+        6 => new GameHydraController(),
+        _ => new GameFishController(),
+    };
+
+    public virtual void SetFishData(FishData fishData)
     {
         FishData = fishData;
         // At its tail: the numbers rise from there without covering the gauge above it.
@@ -123,7 +132,7 @@ public class GameFishController : MovableBehaviour
 
     public void SetupLanding() => TargetHealthGage.Alpha = 0;
 
-    public void SetupRunaway()
+    public virtual void SetupRunaway()
     {
         SetDirect(true);
         TiltTo(0, 0.1f);
@@ -133,7 +142,7 @@ public class GameFishController : MovableBehaviour
     }
 
     /// <summary>Flies in an arc into the ship's box and is gone.</summary>
-    public async Task SetupBeforeSuccessAsync(float duration, CancellationToken token)
+    public virtual async Task SetupBeforeSuccessAsync(float duration, CancellationToken token)
     {
         SetDirect(false);
         PlayAnimation(FishAnimatorState.Swimming);

@@ -1,4 +1,5 @@
 using Quellor.Art.Core;
+using Quellor.Art.Monsters;
 using Quellor.Art.Scene;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
@@ -11,6 +12,8 @@ namespace Quellor.Game.Fishing.View;
 /// <summary>Gauges over the fighters and the numbers that jump out of their blows. All of it keeps its size, however close the camera is.</summary>
 sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDisposable
 {
+    const float MonsterBreadth = 22;
+
     readonly Gauge _angler = new(), _fish = new();
 
     public void Draw(SKCanvas canvas, Camera camera, Moment now, (float Fish, float Strength, float Angler) sinceBlow)
@@ -48,10 +51,19 @@ sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDis
 
     static void DrawBursts(SKCanvas canvas, Camera camera, Moment now, (float Fish, float Strength, float Angler) sinceBlow)
     {
-        if (now.Fish is not { } fish || sinceBlow.Fish > HitBurst.Life) return;
-        // Each blow lands on another part of the fish.
+        if (sinceBlow.Fish > HitBurst.Life) return;
+        SKPoint middle;
+        float length;
+        if (now.Monster is { } monster)
+        {
+            var heart = monster[MonsterPoint.Heart];
+            (middle, length) = (new(Monster.HomeX + heart.X, Sea.Surface - heart.Y), MonsterBreadth);
+        }
+        else if (now.Fish is { } fish) (middle, length) = (new(fish.At.X, fish.At.Y), fish.Length);
+        else return;
+        // Each blow lands on another part of it.
         var spot = MathF.Floor((now.Time - sinceBlow.Fish) * 7);
-        var at = camera.ToScreen(fish.At.X + 0.2f * fish.Length * MathF.Sin(spot * 2.4f), fish.At.Y + 0.08f * fish.Length * MathF.Cos(spot * 1.7f));
+        var at = camera.ToScreen(middle.X + 0.2f * length * MathF.Sin(spot * 2.4f), middle.Y + 0.08f * length * MathF.Cos(spot * 1.7f));
         HitBurst.Draw(canvas, at, sinceBlow.Fish, camera.Scale * (0.55f + 0.6f * sinceBlow.Strength), Theme.Honey);
     }
 

@@ -65,6 +65,9 @@ public sealed class FishingView : UiObject, IPressTarget
     /// <summary>Paints a sea before it is first seen, without holding up the picture.</summary>
     public Task PrepareAsync(SeaMap sea) => _painter.PaintAsync(sea, Kit);
 
+    /// <summary>The same for a great monster.</summary>
+    public Task PrepareMonsterAsync(string name) => _director.PrepareMonsterAsync(name);
+
     void IPressTarget.PointerDown(SKPoint at) => _press = FromScreen(at);
 
     void IPressTarget.PointerUp(SKPoint at, bool inside) { }
@@ -109,6 +112,7 @@ public sealed class FishingView : UiObject, IPressTarget
             if (_scene is null) _scene = new FishingScene(sea, kit);
             else _scene.Dress(kit);
             _director.Prepare();
+            _director.ForgetMonsters();
         }
         else if (kit != _kit) _scene.Dress(kit);
         (_sea, _kit) = (sea, kit);

@@ -20,6 +20,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     public const float BossLength = 13.5f;
 
     readonly FishPictures _fish = new();
+    readonly MonsterPictures _monsters = new();
     readonly AnglerMotion _angler = new();
     SkillPictures? _skills;
     GameFishController? _target;
@@ -33,10 +34,22 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     /// <summary>Part of its health that the fish on the line has left.</summary>
     public float FishHealth => shareData.TargetFishFightingData?.HealthRatio ?? 1;
 
+    /// <summary>Somebody is in the water to be caught.</summary>
+    bool IsOccupied => Now.Fish is not null || Now.Monster is not null;
+
     static double Time => GameLoop.Current.Clock.Time;
 
     /// <summary>Makes what would hold up the fight.</summary>
     public void Prepare() => _skills ??= new SkillPictures();
+
+    public Task PrepareMonsterAsync(string name) => _monsters.PrepareAsync(name);
+
+    /// <summary>Their sea is left behind.</summary>
+    public void ForgetMonsters()
+    {
+        Now.Monster = null;
+        _monsters.Dispose();
+    }
 
     public void Direct()
     {
@@ -54,6 +67,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     public void Dispose()
     {
         _fish.Dispose();
+        _monsters.Dispose();
         _skills?.Dispose();
     }
 
@@ -81,9 +95,15 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
 
         if (shareData.TargetFishController is not { IsAlive: true, FishData: { } caught } target)
         {
-            Now.Fish = null;
+            (Now.Fish, Now.Monster) = (null, null);
             return;
         }
+        if (target is GameMonsterController monster)
+        {
+            ShowMonster(monster, caught.FishTableData.ResourcesIndex);
+            return;
+        }
+        Now.Monster = null;
         if (target != _target) (_target, _growth) = (target, 1);
         // A common fish that fights as a boss shows it once it is hooked.
         var isBoss = shareData.IngameFishData is { IsBossFish: true } && (stage.Character.LineEnd == LineEnd.Fish || _growth > 1);
@@ -101,6 +121,20 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
         Now.Flash = MathF.Max(target.Flash, SinceBlow.Strength * (1 - SinceBlow.Fish / 0.15f));
         if (_fishHeight < SurfaceHeight && figure.At.Y >= SurfaceHeight) shareData.GameSea.Splash(figure.At.X, 1.2f + figure.Length * 0.08f);
         _fishHeight = figure.At.Y;
+    }
+
+    void ShowMonster(GameMonsterController monster, string name)
+    {
+        Now.Fish = null;
+        // Usually it is there already; the greater form only shows itself in a rage.
+        var shown = monster.IsBerserker ? MonsterPictures.TwinOf(name) : name;
+        if (_monsters[shown] is null) _monsters.PrepareAsync(shown).Forget();
+        Now.Monster = _monsters[shown] ?? _monsters[name];
+        if (Now.Monster is not { } picture) return;
+        var flinches = SinceBlow.Strength >= 1;
+        Now.MonsterPose = MonsterMotion.At(picture, monster, flinches ? SinceBlow.Fish : float.MaxValue);
+        Now.SinceMonsterBlow = (float)Math.Min(99, Time - monster.BlowAt);
+        Now.Flash = MathF.Max(monster.Flash, SinceBlow.Strength * (1 - SinceBlow.Fish / 0.15f));
     }
 
     /// <summary>Farther away than the one to be caught.</summary>
@@ -130,7 +164,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
         Now.Tackle = stage.Character.LineEnd switch
         {
             LineEnd.LureCast => Tackle.LureCast,
-            LineEnd.Fish when Now.Fish is not null => Tackle.Fish,
+            LineEnd.Fish when IsOccupied => Tackle.Fish,
             LineEnd.None => Tackle.None,
             _ => Tackle.LureOnRod,
         };
@@ -138,7 +172,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
         Now.IsSpraying = shareData.GameSea.IsFountainOn;
 
         var fish = Now.Tackle == Tackle.Fish ? shareData.TargetFishController : null;
-        Approach(ref _tug, fish?.AnimatorState switch { null => 0, FishAnimatorState.Wring => 1, FishAnimatorState.Running => 0.6f, _ => 0.25f }, 6);
+        Approach(ref _tug, fish is GameMonsterController ? 0.8f : fish?.AnimatorState switch { null => 0, FishAnimatorState.Wring => 1, FishAnimatorState.Running => 0.6f, _ => 0.25f }, 6);
         Now.Force = _tug;
         var isEasedOff = stage.Character.Animator.State == nameof(CharacterAnimatorType.Release);
         Approach(ref _slack, Now.Tackle == Tackle.LureCast ? 0.8f : isEasedOff ? 0.16f : 0, 9);
@@ -186,7 +220,7 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
                     if (age < effect.Life) Now.Skills.Add(new(effect, age, use.Target?.Parent == stage.Character, use.LocalRotation));
                 }
 
-        Show(Now.FishStates, Now.Fish is null ? null : shareData.TargetFishFightingData);
+        Show(Now.FishStates, IsOccupied ? shareData.TargetFishFightingData : null);
         Show(Now.AnglerStates, shareData.CharacterData);
     }
 

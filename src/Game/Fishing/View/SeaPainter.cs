@@ -1,6 +1,7 @@
 using Quellor.Art.Gear;
 using Quellor.Art.Maps;
 using Quellor.Art.Scene;
+using Quellor.Game.Foundation;
 
 namespace Quellor.Game.Fishing.View;
 
@@ -14,7 +15,7 @@ sealed class SeaPainter : IDisposable
     {
         Dispose();
         _sea = sea;
-        var scene = await Task.Run(() => new FishingScene(sea, kit));
+        var scene = await Worker.RunAsync(() => new FishingScene(sea, kit));
         // Somebody may have changed course or left the game meanwhile.
         if (_sea == sea) _ready = scene;
         else scene.Dispose();

@@ -9,6 +9,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Views;
 using SkiaSharp;
 
 namespace Quellor.Game.Growth.Artifacts;
@@ -16,7 +17,7 @@ namespace Quellor.Game.Growth.Artifacts;
 /// <summary>Relics: each attempt eats a piece, and may fail.</summary>
 public sealed class EquipmentArtifactSheet : PickSheet
 {
-    const float CardHeight = 136;
+    const float CardHeight = 136, DrawHeight = 76;
 
     [Inject] readonly ArtifactViewModel _artifactViewModel = null!;
 
@@ -25,6 +26,13 @@ public sealed class EquipmentArtifactSheet : PickSheet
     PaperPriceButton _enhanceButton = null!;
     UpgradeFlash _upgradeDirectionObj = null!;
     HoldOnModule _hold = null!;
+
+    /// <summary>The shop's offers to dive for more; none where there is no shop.</summary>
+    public static Func<UiObject>? MakeDrawButtons { get; set; }
+
+    /// <summary>With what diving for more takes.</summary>
+    protected override StatusBarOption StatusBarOption { get; } =
+        new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.TranscendenceStone, CurrencyType.VeskoCoin, CurrencyType.Gold] };
 
     protected override App.ViewModelBase Model => _artifactViewModel;
 
@@ -40,7 +48,8 @@ public sealed class EquipmentArtifactSheet : PickSheet
             Area = new(452, Top + 16, 620, Top + 92), Text = LocalizeHelper.FromName("NAME_RESTORE"), Sound = null, Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)],
         },
         _probabilityText = new Label { Area = new(452, Top + 98, 620, Top + 128), Size = 20, Color = Theme.InkSoft, Align = Alignment.MiddleCenter },
-        MakeGrid(Top + CardHeight + 4, 7, new(78, GearCell.Height(78))),
+        MakeGrid(Top + CardHeight + 4, 7, new(78, GearCell.Height(78)), MakeDrawButtons is null ? 0 : DrawHeight + 8),
+        new UiObject("Draws") { Anchor = Anchor.BottomStrip, SizeDelta = new(0, DrawHeight), Children = MakeDrawButtons is null ? [] : [MakeDrawButtons()] },
     ];
 
     protected override void OnPush(Parameters? parameters)

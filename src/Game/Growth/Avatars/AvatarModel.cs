@@ -23,7 +23,8 @@ public sealed class AvatarModel(CharacterAvatar row, AvatarState avatarState)
     public string GetEquipDesc => Describe(row.EquipAbilityType, row.EquipAbilityAmount, row.EquipAbilityRefType);
 
     /// <summary>How one comes by it.</summary>
-    public string GetSourceDesc => MasterData.Shop.Manager.FirstOrDefault(product => product.ProductIndexes.Contains(row.GlobalIndex)) is { CurrencyTypeForPurchase: CurrencyType.VeskoCoin } offer
+    public string GetSourceDesc => row.ShortcutContentType != ContentType.Shop ? LocalizeHelper.FromDescription("DESC_AVATAR_SOURCE_BINGO")
+        : MasterData.Shop.Manager.GetItems().FirstOrDefault(product => product.ProductIndexes.Contains(row.GlobalIndex)) is { CurrencyTypeForPurchase: CurrencyType.VeskoCoin } offer
         ? LocalizeHelper.FromDescription("DESC_AVATAR_SOURCE_PRICE", ((double)offer.Price).ToPriceString())
         : LocalizeHelper.FromDescription("DESC_AVATAR_SOURCE");
 

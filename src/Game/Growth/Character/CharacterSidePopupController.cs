@@ -1,7 +1,9 @@
 using Quellor.Art.Icons;
+using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -16,6 +18,9 @@ namespace Quellor.Game.Growth.Character;
 public sealed class CharacterSidePopupController : SidePopupBase
 {
     static readonly ContentType[] TabContents = [ContentType.NormalAbilityUpgrade, ContentType.License, ContentType.ProskillUpgrade];
+
+    /// <summary>Growing takes gold: this one brings more of it.</summary>
+    const int GoldBuff = 2;
 
     [Inject] readonly IContentAccess _viewContentManager = null!;
 
@@ -40,6 +45,8 @@ public sealed class CharacterSidePopupController : SidePopupBase
                     },
                     SheetControllers = [new CharacterGrownSheet(), new CharacterLicenceSheet(), new CharacterProSkillSheet()],
                 },
+                // In the head, beside the title.
+                new CoinBuffButtonModule { Area = new(290, -104, 540, -46), BuffIndex = GoldBuff, FontSize = 22, Kind = ButtonKind.Quiet },
             ],
         },
     ];

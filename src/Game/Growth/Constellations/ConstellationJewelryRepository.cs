@@ -6,8 +6,6 @@ namespace Quellor.Game.Growth.Constellations;
 
 public sealed class ConstellationJewelryRepository : IRepository
 {
-    const int TopMostGrade = 5; // such jewels are owned one by one
-
     ConstellationJewelryBundle _jewels = null!;
 
     /// <summary>Hands out another number at each call.</summary>
@@ -16,7 +14,7 @@ public sealed class ConstellationJewelryRepository : IRepository
     public void Initialize() => _jewels = Loaded.Bundle<ConstellationJewelryBundle>();
 
     public IEnumerable<ConstellationJewelryDao> ReadAll() =>
-        _jewels.bundleSet.Select(Read).Where(jewel => jewel.ConstellationJewelry.Grade != TopMostGrade);
+        _jewels.bundleSet.Select(Read).Where(jewel => jewel.ConstellationJewelry.Grade != ConstellationHelper.TopMostGrade);
 
     public ConstellationJewelryDao Read(ConstellationjewelryBundleSet set) =>
         new(ConstellationJewelry.Manager.GetItemByIndex(set.index), set);

@@ -1,82 +1,115 @@
-using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Save;
+using R3;
 
 namespace Quellor.Game.Growth.Constellations;
 
-/// <summary>Star boards and jewels: keeps what the player is given.</summary>
-public sealed class ConstellationViewModel : ViewModelBase, IItemManageable
+/// <summary>
+/// The figures of the sky and the player's jewels. Each step that costs something is done whole and saved before anything shows it.
+/// This file has the figures; the jewels stand beside it.
+/// </summary>
+public sealed partial class ConstellationViewModel : ViewModelBase, IItemManageable
 {
-    const int TopMostGrade = 5;
-
     [Inject] readonly ConstellationRepository _constellationRepository = null!;
     [Inject] readonly ConstellationJewelryRepository _constellationJewelryRepository = null!;
+    [Inject] readonly IContentAccess _viewContentManager = null!;
+    [Inject] readonly Container _container = null!;
+    [Inject] readonly ConstellationEquipUseCase _constellationEquipUseCase = null!;
+    [Inject] readonly ConstellationUnlockSlotUseCase _constellationUnlockSlotUseCase = null!;
+    [Inject] readonly ConstellationAbilities _abilities = null!;
     [Inject] readonly AvatarViewModel _avatarViewModel = null!;
+    [Inject] readonly ICurrencyManageable _currencyManageable = null!;
 
-    readonly List<ConstellationJewelryModelBase> _constellationCommonJewelryModels = [];
-    readonly List<ConstellationJewelryUniqueModel> _constellationUniqueJewelryModels = [];
+    IDisposable? _opening;
 
     /// <summary>By the key of the row, in the order of the table.</summary>
-    public Dictionary<int, ConstellationModel> ConstellationDict { get; private set; } = [];
+    public Dictionary<int, ConstellationModel> ConstellationDict { get; } = [];
 
-    public override void Initialize()
+    public override void Initialize() => LoadJewels();
+
+    /// <summary>After the outfits, which open the figures.</summary>
+    public override void InitializeFinally()
     {
-        _constellationCommonJewelryModels.AddRange(_constellationJewelryRepository.ReadAll()
-            .Select(saved => new ConstellationJewelryModelBase(saved.ConstellationJewelry, saved.ConstellationJewelryBundleSet.amount)));
-        _constellationUniqueJewelryModels.AddRange(_constellationJewelryRepository.ReadAllTopMostGrade()
-            .Select(saved => new ConstellationJewelryUniqueModel(saved.ConstellationJewelry, saved.ConstellationJewelryBundleSet)));
+        foreach (var saved in _constellationRepository.ReadAll())
+        {
+            var board = Load(saved);
+            if (board.Unlocked) _abilities.Add(board);
+            ConstellationDict.Add(board.Index, board);
+        }
+        _opening = _viewContentManager.OnChangeOpenStateObservable(ContentType.Constellation).Subscribe(_ => CheckNotificationState());
     }
 
-    public override void InitializeFinally() => ConstellationDict = _constellationRepository.ReadAll().ToDictionary(
-        saved => saved.Constellation.Index,
-        saved => new ConstellationModel(
-            saved.Constellation,
-            saved.Constellation.Activate && (saved.Unlocked || _avatarViewModel.HasUnlockedAvatar(saved.Constellation.AvatarIndex))));
+    public override void Dispose() => _opening?.Dispose();
 
-    public TableName GetTableName() => TableName.ConstellationJewelry;
+    /// <summary>Figures that are awake.</summary>
+    public IEnumerable<ConstellationModel> GetCompleteConstellations() => ConstellationDict.Values.Where(board => board.Complete);
 
-    /// <summary>The single jewels first, then the others.</summary>
-    public IEnumerable<ConstellationJewelryModelBase> AllOfJewelryModel() => [.. _constellationUniqueJewelryModels, .. _constellationCommonJewelryModels];
+    /// <summary>What lies in a figure's stars, by kind of jewel.</summary>
+    public List<ConstellationInSlotModel> GetConstellationInSlotJewelry(ConstellationModel board) =>
+        [.. board.SlotModels.Where(slot => slot.HasJewelry).GroupBy(slot => slot.JewelryModelBase!.TableData).Select(kind => InSlot(kind.Key, kind))];
 
-    public void VariateItem(ItemBase item)
+    /// <summary>What lies in all stars, by cut and then by grade.</summary>
+    public List<ConstellationJewelryGroupCellModel> GetConstellationJewelryGroupCellModels()
     {
-        var row = ConstellationJewelry.Manager.First(jewel => jewel.GlobalIndex == item.ItemGlobalIndex);
-        if (row.Grade == TopMostGrade) AddUnique(row, item.ItemAmount);
-        else AddCommon(row, item.ItemAmount);
+        var placed = ConstellationDict.Values.SelectMany(board => board.SlotModels).Where(slot => slot.HasJewelry).ToLookup(slot => slot.JewelryModelBase!.TableData);
+        return [.. ConstellationJewelry.Manager.GroupBy(row => row.GroupIndex, (group, rows) => new ConstellationJewelryGroupCellModel(group, [.. rows.Select(row => InSlot(row, placed[row]))]))];
     }
 
-    /// <summary>Opens the board of an outfit, if it has one yet.</summary>
+    /// <summary>The red dot of one figure.</summary>
+    public bool HasNotice(ConstellationModel board) => _viewContentManager.AccessibleContentsPage(ContentType.Constellation) && board.HasNotice && AnyJewelryHas();
+
+    public void CheckNotificationState() =>
+        _viewContentManager.SetNotificationState(ContentType.Constellation, ConstellationDict.Values.Any(HasNotice));
+
+    /// <summary>Opens the figure of an outfit, if it has one yet.</summary>
     public void UnlockConstellation(int avatarGlobalIndex)
     {
         var board = ConstellationDict.Values.FirstOrDefault(board => board.TableData.AvatarIndex == avatarGlobalIndex);
-        if (board is not { TableData.Activate: true }) return;
+        if (board is not { TableData.Activate: true, Unlocked: false }) return;
         board.Unlocked = true;
         _constellationRepository.Update(new ConstellationUnlockDto(board.TableData.SlotGroup, true));
+        _abilities.Add(board);
+        CheckNotificationState();
     }
 
-    /// <summary>One jewel whatever the amount; none is ever taken away here.</summary>
-    void AddUnique(ConstellationJewelry row, double amount)
+    /// <summary>Pays for a star. Ask first.</summary>
+    public bool UnlockSlotState(ConstellationModel board, ConstellationSlotModel slot)
     {
-        if (amount < 0) return;
-        var uniqueIndex = _constellationJewelryRepository.Update(new ConstellationJewelryObtainDto(row.Index));
-        _constellationUniqueJewelryModels.Add(new ConstellationJewelryUniqueModel(row, uniqueIndex));
+        if (!_constellationUnlockSlotUseCase.Execute(slot, board)) return false;
+        BundleHelper.SaveToLocal(true);
+        CheckNotificationState();
+        return true;
     }
 
-    void AddCommon(ConstellationJewelry row, double amount)
+    /// <summary>What lay in the star is lost. Ask first.</summary>
+    public bool EquipConstellationJewelry(ConstellationModel board, ConstellationSlotModel slot, ConstellationJewelryModelBase jewelry)
     {
-        var jewel = _constellationCommonJewelryModels.Find(jewel => jewel.GlobalIndex == row.GlobalIndex);
-        if ((jewel?.Amount ?? 0) + amount < 0)
-        {
-            Log.Error("ConstellationViewModel", jewel is null
-                ? "보유하지 않은 보석의 수량을 차감하려한다."
-                : $"수량이 부족한 보석의 수량을 차감하려한다. 보유: {jewel.Amount}, 차감: {amount}");
-            return;
-        }
-        if (jewel is null) _constellationCommonJewelryModels.Add(jewel = new ConstellationJewelryModelBase(row, 0));
-        jewel.VariateItemAmount(amount);
-        _constellationJewelryRepository.Update(new ConstellationJewelryDto(jewel.BundleIndex, jewel.Amount));
+        var old = slot.JewelryModelBase;
+        if (!_constellationEquipUseCase.Execute(slot, board, jewelry)) return false;
+        if (old is ConstellationJewelryUniqueModel gone) _constellationUniqueJewelryModels.Remove(gone);
+        BundleHelper.SaveToLocal(true);
+        StateHasChanged(true);
+        CheckNotificationState();
+        return true;
+    }
+
+    static ConstellationInSlotModel InSlot(ConstellationJewelry row, IEnumerable<ConstellationSlotModel> slots)
+    {
+        var abilities = slots.Select(slot => ConstellationHelper.GetJewelryAbility(slot.JewelryModelBase!).AbilityValue).ToArray();
+        return new(row, abilities.Length, abilities.Sum());
+    }
+
+    ConstellationModel Load(ConstellationDao saved)
+    {
+        var row = saved.Constellation;
+        var unlocked = row.Activate && (saved.Unlocked || _avatarViewModel.HasUnlockedAvatar(row.AvatarIndex));
+        return new ConstellationModel(row, unlocked,
+            [.. saved.ConstellationSlots.Select((slot, i) => new ConstellationSlotModel(i, slot, saved.SlotStates[i], TakePlaced(saved.InSlotJewelryIndexes[i])))]);
     }
 }

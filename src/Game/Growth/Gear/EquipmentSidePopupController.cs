@@ -1,8 +1,10 @@
 using Quellor.Art.Icons;
+using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
@@ -14,6 +16,10 @@ namespace Quellor.Game.Growth.Gear;
 /// <summary>What the angler owns: tackle, relics and clothes.</summary>
 public sealed class EquipmentSidePopupController : SidePopupBase
 {
+    static readonly ContentType[] TabContents = [ContentType.Gear, ContentType.Artifact, ContentType.Avatar];
+
+    [Inject] readonly IContentAccess _viewContentManager = null!;
+
     EquipmentGearSheet _gearSheet = null!;
 
     public CommonTabViewController CommonTabView { get; private set; } = null!;
@@ -44,6 +50,12 @@ public sealed class EquipmentSidePopupController : SidePopupBase
             ],
         },
     ];
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CommonTabView.ShowLocks(_viewContentManager, TabContents);
+    }
 
     protected override async Task OnForegroundingAsync(string viewName)
     {

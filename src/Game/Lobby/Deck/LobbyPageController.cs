@@ -45,7 +45,8 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     protected override IReadOnlyList<UiObject> Build() =>
     [
         new MainAchievementController(),
-        new RecommendedEquipmentController { Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -416), SizeDelta = new(268, 312) },
+        new UpgradeSkillController(),
+        new RecommendedEquipmentController { Anchor = Anchor.TopLeft, AnchoredPosition = new(224, -416), SizeDelta = new(268, 312) },
         new SkillStrip(),
         new Dock(),
         new LandingFishInfoController(),

@@ -3,6 +3,7 @@ using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
@@ -10,11 +11,11 @@ using Quellor.Game.Player.Items;
 namespace Quellor.Game.Lobby.Developer;
 
 /// <summary>Short cuts for whoever works on the game: a word and its number.</summary>
-public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel)
+public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel, ViewContentManager contents)
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents"];
 
     public void Execute(string line)
     {
@@ -34,6 +35,9 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
                 GameLoop.Current.Clock.Scale = ConfigHelper.GameAccelerate ? Accelerated : 1;
+                break;
+            case "OpenContents":
+                foreach (var content in Enum.GetValues<ContentType>()) contents.SetOpenState(content, true);
                 break;
         }
     }

@@ -114,10 +114,8 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
 
     public bool AnyCompletableAchievement(AchievementType achievementType) => OfType(achievementType).Exists(model => model.Completable);
 
-    /// <summary>The red dot of the goals. The day's tasks stand on the same sheet.</summary>
-    public void CheckNoticeState() => _viewContentManager.SetNotificationState(ContentType.Achievement,
-        AnyCompletableAchievement(AchievementType.Common) || AnyCompletableAchievement(AchievementType.Daily)
-        || ManagedBundleSystem.Default.GetBundle<DailyTaskBundle>()?.HasReward == true);
+    void CheckNoticeState() => _viewContentManager.SetNotificationState(ContentType.Achievement,
+        AnyCompletableAchievement(AchievementType.Common) || AnyCompletableAchievement(AchievementType.Daily));
 
     void OnBehaviourValueAdded(RequirementForAchievement requirement)
     {

@@ -7,12 +7,13 @@ using SkiaSharp;
 
 namespace Quellor.Game.Lobby.StatusBar;
 
-/// <summary>Rewards on their way from where they were won to their counters, over the lobby and its pages.
-/// What is open above them stays in view and in reach.</summary>
+/// <summary>
+/// Rewards on their way from where they were won to their counters. What was pressed for is seen on its way above everything; catches
+/// fly below what is open over the lobby and its pages.
+/// </summary>
 public sealed class RewardFlights : UiObject
 {
-    const int Usual = SortingOrders.Popup - 1;
-    const int Pieces = 6, Most = 12;
+    const int Pieces = 6, Most = 12, BelowPopups = SortingOrders.Popup - 1;
     const double PressSeconds = 0.4, BannerSeconds = 0.8;
 
     readonly List<(RewardFlight Flight, double Start)> _flights = [];
@@ -20,7 +21,7 @@ public sealed class RewardFlights : UiObject
     bool _showsCatches = true;
     double _pressedAt = double.NegativeInfinity;
 
-    public RewardFlights() => (Anchor, SortingOrder) = (Anchor.Fill, Usual);
+    public RewardFlights() => (Anchor, SortingOrder) = (Anchor.Fill, BelowPopups);
 
     /// <summary>While something else covers the sea, its catches only count; those already flying land at once.</summary>
     public bool ShowsCatches
@@ -32,9 +33,6 @@ public sealed class RewardFlights : UiObject
             if (!value) _flights.Clear();
         }
     }
-
-    /// <summary>Where the purse lies over a popup, they do too.</summary>
-    public void FlyOver(int purse) => SortingOrder = Math.Max(Usual, purse + 1);
 
     static double Now => GameLoop.Current.Clock.UnscaledTime;
 
@@ -51,6 +49,7 @@ public sealed class RewardFlights : UiObject
         var isPressed = Now - _pressedAt < PressSeconds;
         if (!isPressed && !ShowsCatches) return Task.CompletedTask;
         var wait = isPressed ? 0 : BannerSeconds;
+        SortingOrder = isPressed ? SortingOrders.Transition - 1 : BelowPopups;
         _flights.Add((new RewardFlight(icon, isPressed ? FromScreen(_press) : Catch, FromScreen(to), Pieces), Now + wait));
         return Frame.DelayUnscaled(wait + RewardFlight.Arrival, Life).AsTask();
     }

@@ -73,7 +73,6 @@ public sealed class StatusBarController : UiObject, IStatusBar
         _buttonGroupArea.Active = option.ShowButtonGroup;
         if (!option.ShowButtonGroup) _additionalMenuArea.Active = false;
         SortingOrder = option.OrderInLayer;
-        RewardFlights.FlyOver(option.OrderInLayer);
         PlaceCurrencies(onPage: !option.ShowProfile);
         RewardFlights.ShowsCatches = option.ShowProfile;
         ChangeCurrencyInfoByTypes(option.DisableCurrencies ? [] : option.ShowCurrencyTypes);

@@ -3,7 +3,6 @@ using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
 using Quellor.Game.Foundation;
 using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
@@ -18,7 +17,7 @@ namespace Quellor.Game.Lobby.Tasks;
 
 /// <summary>Counts the day's tasks during one visit, and hands out what they and their points bring.</summary>
 public sealed class DailyTaskController(
-    TimeManager timeManager, BehaviourTrackingManager tracking, AchievementViewModel achievementViewModel, ViewContentManager contents,
+    TimeManager timeManager, BehaviourTrackingManager tracking, ViewContentManager contents,
     GetItemUseCase getItemUseCase, IAuthenticationRepository account) : IRefreshable, IDisposable
 {
     readonly Subject<Unit> _changed = new();
@@ -151,15 +150,9 @@ public sealed class DailyTaskController(
 
     void Count(DailyTaskKind kind, int amount)
     {
-        var before = Tasks.GetDailyTaskState((int)kind);
         Tasks.SetDailyTaskProgress((int)kind, amount);
-        if (Tasks.GetDailyTaskState((int)kind) != before) NoteChange();
-        else _changed.OnNext(Unit.Default);
+        NoteChange();
     }
 
-    void NoteChange()
-    {
-        achievementViewModel.CheckNoticeState();
-        _changed.OnNext(Unit.Default);
-    }
+    void NoteChange() => _changed.OnNext(Unit.Default);
 }

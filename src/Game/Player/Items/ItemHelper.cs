@@ -29,12 +29,24 @@ public static class ItemHelper
         _ => null,
     });
 
-    public static string GetTranslatedItemName(int globalIndex) => TableExtension.GetBaseTableByGlobalIndex(globalIndex) is Equipment gear ? NameOf(gear)
-        : TableExtension.GetTableNameIndexByGlobalIndex(globalIndex) is { Length: > 0 } term ? LocalizeHelper.FromName(term) : "";
+    /// <summary>0 for letters with something that was bought, 1 for all others.</summary>
+    public static Icon GetMailIconSprite(int index) => index == 0 ? MenuIcons.Shop : MenuIcons.Mail;
+
+    public static string GetTranslatedItemName(int globalIndex) => TableExtension.GetBaseTableByGlobalIndex(globalIndex) switch
+    {
+        Equipment gear => NameOf(gear),
+        ConstellationJewelry jewelry => NameOf(jewelry),
+        _ when TableExtension.GetTableNameIndexByGlobalIndex(globalIndex) is { Length: > 0 } term => LocalizeHelper.FromName(term),
+        _ => "",
+    };
 
     /// <summary>"Frost rod": each grade has a name of its own.</summary>
     public static string NameOf(Equipment row) => LocalizeHelper.FromDescription(
         $"DESC_GEAR_{row.EquipmentType}", LocalizeHelper.FromName($"NAME_GEAR_{row.ItemGrade}"));
+
+    /// <summary>"Shining Star Jewel"</summary>
+    public static string NameOf(ConstellationJewelry row) => LocalizeHelper.FromDescription(
+        "DESC_JEWEL_NAME", LocalizeHelper.FromName($"NAME_GEMS_GRADE_{row.Grade:0000}"), LocalizeHelper.FromName($"NAME_GEMS_{1000 + row.GroupIndex}"));
 
     public static string GetTranslatedItemObtain(int globalIndex, double amount) =>
         LocalizeHelper.FromDescription("DESC_GET_CURRENCY", GetTranslatedItemName(globalIndex), amount.ToShortString());

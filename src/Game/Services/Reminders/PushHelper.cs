@@ -31,14 +31,17 @@ public static class PushHelper
 
     public static Push GetPush(PushType type) => _rows[type];
 
+    /// <summary>Does nothing in a visit that was never set up to remind anybody.</summary>
     /// <param name="pushTime">Local time.</param>
     public static void Send(PushType type, DateTime pushTime)
     {
-        var row = GetPush(type);
-        Send(row, row.PushId, pushTime);
+        if (_rows.TryGetValue(type, out var row)) Send(row, row.PushId, pushTime);
     }
 
-    public static void Cancel(PushType type) => Notifications.Cancel(GetPush(type).PushId);
+    public static void Cancel(PushType type)
+    {
+        if (_rows.TryGetValue(type, out var row)) Notifications.Cancel(row.PushId);
+    }
 
     public static void CancelAll() => Notifications.CancelAll();
 

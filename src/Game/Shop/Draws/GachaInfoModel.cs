@@ -6,6 +6,8 @@ namespace Quellor.Game.Shop.Draws;
 /// <summary>One kind of draw: what can be paid for, and how far its level has come. Each thing drawn is a point of experience.</summary>
 public sealed class GachaInfoModel(GachaType gachaType, GachaInfoBundleSet saved)
 {
+    public const int Buttons = 3;
+
     readonly GachaLevel[] _levels = [.. GachaLevel.Manager.Where(row => row.GachaType == gachaType)];
 
     public GachaType GachaType => gachaType;
@@ -17,6 +19,9 @@ public sealed class GachaInfoModel(GachaType gachaType, GachaInfoBundleSet saved
         get => saved.stackedExpValue;
         internal set => saved.stackedExpValue = value;
     }
+
+    /// <summary>Jewel draws stay as they are.</summary>
+    public bool HasLevels => _levels.Length > 0;
 
     public int Level => Place.Level;
 

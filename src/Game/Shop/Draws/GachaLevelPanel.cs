@@ -1,6 +1,7 @@
 using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
+using Quellor.Art.Stars;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
@@ -15,7 +16,8 @@ public sealed class GachaLevelPanel : UiObject
 {
     const float PanelWidth = 386, Edge = 24;
 
-    readonly Label _levelText, _rewardText;
+    readonly Label _levelText, _noteText, _rewardText;
+    readonly IconPicture _jewel;
     readonly PaperBar _expBar;
     readonly Present _present;
     GachaInfoModel? _model;
@@ -28,7 +30,8 @@ public sealed class GachaLevelPanel : UiObject
             new Picture((canvas, area) => Panel.Sheet(canvas, area, 26)) { Anchor = Anchor.Fill, Bleed = 60, TakesTouches = true },
             _levelText = new Label { Area = new(Edge, 18, PanelWidth - Edge, 58), Size = 28, Weight = Weight.Heavy },
             _expBar = new PaperBar { Area = new(Edge, 66, PanelWidth - Edge, 96), Color = Theme.Aqua },
-            new Label(LocalizeHelper.FromDescription("DESC_GACHA_LEVEL")) { Area = new(Edge, 108, PanelWidth - Edge, 166), Size = 22, Color = Theme.InkSoft, Wraps = true, Align = Alignment.UpperLeft },
+            _noteText = new Label { Size = 22, Color = Theme.InkSoft, Wraps = true, Align = Alignment.UpperLeft },
+            _jewel = new IconPicture(JewelTile.Surprise[^1]) { Area = new(PanelWidth / 2 - 54, 66, PanelWidth / 2 + 54, 174) },
             _present = new Present { Area = new(Edge, 176, Edge + 104, 286), Bleed = 60, Click = receive },
             _rewardText = new Label { Area = new(146, 176, PanelWidth - Edge, 286), Size = 23, Wraps = true },
             SkipCheck = new PaperCheckBox { Area = new(Edge, 306, PanelWidth - Edge, 350), Text = LocalizeHelper.FromName("NAME_GACHA_AT_ONCE") },
@@ -43,7 +46,11 @@ public sealed class GachaLevelPanel : UiObject
     {
         var isOther = _model != model;
         _model = model;
-        _levelText.Text = LocalizeHelper.FromDescription("DESC_GACHA_COLLECTOR", model.Level);
+        _expBar.Active = model.HasLevels;
+        _jewel.Active = !model.HasLevels;
+        _noteText.Area = model.HasLevels ? new(Edge, 108, PanelWidth - Edge, 166) : new(Edge, 190, PanelWidth - Edge, 296);
+        _noteText.Text = LocalizeHelper.FromDescription(model.HasLevels ? "DESC_GACHA_LEVEL" : "DESC_JEWEL_DRAW");
+        _levelText.Text = model.HasLevels ? LocalizeHelper.FromDescription("DESC_GACHA_COLLECTOR", model.Level) : LocalizeHelper.FromName("NAME_STARS_JEWELS");
         _expBar.Text = model.IsMaxLevel && model.Exp >= model.RequireExp
             ? LocalizeHelper.FromName("NAME_MAX_LEVEL")
             : string.Create(CultureInfo.InvariantCulture, $"{model.Exp:0}/{model.RequireExp:0}");

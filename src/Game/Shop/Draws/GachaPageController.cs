@@ -21,7 +21,7 @@ namespace Quellor.Game.Shop.Draws;
 /// <summary>Draws: bottles from far away, with gear and relics in them.</summary>
 public sealed class GachaPageController : BrinefoldPageController
 {
-    static readonly GachaType[] Tabs = [GachaType.Rod, GachaType.Reel, GachaType.Lure, GachaType.Artifact];
+    static readonly GachaType[] Tabs = [GachaType.Rod, GachaType.Reel, GachaType.Lure, GachaType.Artifact, GachaType.ConstellationJewelry];
 
     [Inject] readonly GachaViewModel _gachaViewModel = null!;
     [Inject] readonly ICurrencyManageable _purse = null!;
@@ -33,14 +33,14 @@ public sealed class GachaPageController : BrinefoldPageController
     PaperButton _skipButton = null!;
     IDisposable? _subscription;
 
-    protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin);
+    protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.EnergyOfLife, CurrencyType.GuideOfNightSky, CurrencyType.VeskoCoin);
 
     GachaInfoModel Model => _gachaViewModel.GetGachaInfo(Tabs[Math.Max(0, _tabButtons.Chosen)]);
 
-    /// <summary>0 for gear, 1 for relics.</summary>
+    /// <summary>0 for gear, 1 for relics, 2 for jewels.</summary>
     public void SetTabByIndex(int index)
     {
-        _tabButtons.Chosen = index == 0 ? 0 : Tabs.Length - 1;
+        _tabButtons.Chosen = Array.IndexOf(Tabs, index switch { 0 => GachaType.Rod, 1 => GachaType.Artifact, _ => GachaType.ConstellationJewelry });
         Refresh();
     }
 
@@ -57,18 +57,19 @@ public sealed class GachaPageController : BrinefoldPageController
                 new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 132), Bleed = 60, TakesTouches = true },
                 _tabButtons = new PaperTabs(
                     (LocalizeHelper.FromName("NAME_ROD"), GearIcons.Rods[10]), (LocalizeHelper.FromName("NAME_REEL"), GearIcons.Reels[10]),
-                    (LocalizeHelper.FromName("NAME_LURE"), GearIcons.Lures[4]), (LocalizeHelper.FromName("NAME_RELICS"), ArtifactIcons.Named("Sleepy Idol")))
+                    (LocalizeHelper.FromName("NAME_LURE"), GearIcons.Lures[4]), (LocalizeHelper.FromName("NAME_RELICS"), ArtifactIcons.Named("Sleepy Idol")),
+                    (LocalizeHelper.FromName("NAME_STARS_JEWELS"), JewelIcons.All[4][3]))
                 {
-                    Anchor = Anchor.BottomLeft, AnchoredPosition = new(22, 28), SizeDelta = new(880, 76), Changed = _ => ChangeTab(),
+                    Anchor = Anchor.BottomLeft, AnchoredPosition = new(22, 28), SizeDelta = new(1020, 76), Changed = _ => ChangeTab(),
                 },
                 .. _gachaButtons.Select((_, i) => _gachaButtons[i] = new CurrencyButton
                 {
-                    Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-146 - (2 - i) * 264, 68), SizeDelta = new(248, 88),
+                    Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-146 - (2 - i) * 262, 68), SizeDelta = new(250, 88),
                     Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null, Click = () => OnGachaButton_Click(i, false),
                 }),
                 _skipButton = new PaperButton
                 {
-                    Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-146, 68), SizeDelta = new(248, 88),
+                    Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-146, 68), SizeDelta = new(250, 88),
                     Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_GACHA_SHOW_ALL"), Active = false, Click = () => _processArea.Skip(),
                 },
             ],
@@ -87,7 +88,7 @@ public sealed class GachaPageController : BrinefoldPageController
     {
         base.OnPush(parameters);
         SetTabByIndex(parameters?.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false) ?? 0);
-        _subscription = _purse.GetReactiveCurrencyAmount(CurrencyType.VeskoCoin).Merge(_purse.GetReactiveCurrencyAmount(CurrencyType.EnergyOfLife)).Subscribe(_ => Refresh());
+        _subscription = StatusBarOption.ShowCurrencyTypes.Select(_purse.GetReactiveCurrencyAmount).Merge().Subscribe(_ => Refresh());
     }
 
     protected override void OnPop()
@@ -109,6 +110,7 @@ public sealed class GachaPageController : BrinefoldPageController
     {
         if (_processArea.IsRunning) return;
         var model = Model;
+        if (!force) drawIndex = _gachaViewModel.GetOption(model, drawIndex);
         if (!force && !_gachaViewModel.CanGacha(model, drawIndex))
         {
             AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
@@ -117,9 +119,12 @@ public sealed class GachaPageController : BrinefoldPageController
         }
         AudioHelper.Play_Button();
         var level = model.Level;
-        var results = model.GachaType == GachaType.Artifact
-            ? _gachaViewModel.ArtifactGacha(model, drawIndex, force)
-            : _gachaViewModel.EquipmentGacha(model, drawIndex, force);
+        var results = model.GachaType switch
+        {
+            GachaType.Artifact => _gachaViewModel.ArtifactGacha(model, drawIndex, force),
+            GachaType.ConstellationJewelry => _gachaViewModel.ConstellationJewelryGacha(model, drawIndex, force),
+            _ => _gachaViewModel.EquipmentGacha(model, drawIndex, force),
+        };
         Lock(true);
         _processArea.Show(results, ConfigHelper.SkipEquipmentGachaDirection);
         if (model.Level > level) AudioHelper.Play(Fx.EFFECT_GACHA_LEVELUP);
@@ -138,8 +143,9 @@ public sealed class GachaPageController : BrinefoldPageController
         _levelPanel.SetModel(model);
         for (var i = 0; i < _gachaButtons.Length; i++)
         {
-            _gachaButtons[i].Text = LocalizeHelper.FromDescription("DESC_GACHA_OPEN", model.GetDrawCount(i));
-            _gachaButtons[i].SetWholeInfo(model.CurrencyType(i), model.Options[i].Price);
+            var option = _gachaViewModel.GetOption(model, i);
+            _gachaButtons[i].Text = LocalizeHelper.FromDescription("DESC_GACHA_OPEN", model.GetDrawCount(option));
+            _gachaButtons[i].SetWholeInfo(model.CurrencyType(option), model.Options[option].Price);
         }
     }
 
@@ -163,6 +169,11 @@ public sealed class GachaPageController : BrinefoldPageController
 
     void ShowOdds()
     {
+        if (Model.GachaType == GachaType.ConstellationJewelry)
+        {
+            NavigationHelper.PushPopup(Popup.ConstellationJewelryProbInfoPopup);
+            return;
+        }
         var parameters = NavigationHelper.SpawnParam();
         parameters[EquipmentProbabilityPopupController.ModelParamKey] = Model;
         NavigationHelper.PushPopup(Popup.EquipmentProbabilityPopup, parameters);

@@ -17,8 +17,9 @@ public sealed class GachaProcessArea : UiObject
 {
     const int Waiting = 10, RareBand = 3, Sorted = 10;
 
-    /// <summary>From the screen's edges to where the bottles drift.</summary>
-    const float Left = 440, Top = 126, Right = 20, Bottom = 190;
+    const float Top = 126, Bottom = 190;
+
+    static readonly int[] JewelGrounds = [1, 6, 11, 17, 23];
 
     static readonly SKColor WaterColor = Quellor.Art.Core.Tint.Hex("#2B5488");
 
@@ -42,6 +43,10 @@ public sealed class GachaProcessArea : UiObject
     public event Action? Ended;
 
     public bool IsRunning { get; private set; }
+
+    /// <summary>From the screen's sides to where the bottles drift.</summary>
+    public float Left { get; init; } = 440;
+    public float Right { get; init; } = 20;
 
     float Elapsed => (float)(GameLoop.Current.Clock.UnscaledTime - _start);
 
@@ -134,8 +139,13 @@ public sealed class GachaProcessArea : UiObject
         return [.. results.GroupBy(result => result.ItemGlobalIndex).OrderBy(kind => GradeOf(kind.Key)).Select(kind => kind.ToArray())];
     }
 
-    // Relics have no grade of their own: each keeps one of the calm grounds.
-    static int GradeOf(int item) => TableExtension.GetBaseTableByGlobalIndex(item) is Equipment equipment ? (int)equipment.ItemGrade : item % 10;
+    /// <summary>Jewels have a band of colours for each grade. Relics have no grade: each keeps one of the calm grounds.</summary>
+    static int GradeOf(int item) => TableExtension.GetBaseTableByGlobalIndex(item) switch
+    {
+        Equipment equipment => (int)equipment.ItemGrade,
+        ConstellationJewelry jewelry => JewelGrounds[jewelry.Grade - 1],
+        _ => item % 10,
+    };
 
     static Find AsFind(GachaResult[] same)
     {
@@ -146,7 +156,7 @@ public sealed class GachaProcessArea : UiObject
             TableExtension.GetTableNameByGlobalIndex(item) == TableName.Equipment, ItemHelper.GetTranslatedItemName(item));
     }
 
-    void Sound(int find) => AudioHelper.Play(!_finds[find].Graded
+    void Sound(int find) => AudioHelper.Play(TableExtension.GetTableNameByGlobalIndex(_items[find]) == TableName.Artifact
         ? Fx.EFFECT_GACHA_ARTIFACT_APPEARANCE
         : Grade.Of(_finds[find].Grade).Band switch
         {

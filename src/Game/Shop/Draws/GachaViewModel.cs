@@ -4,6 +4,7 @@ using Quellor.Game.App.Messages;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Constellations;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
@@ -23,6 +24,7 @@ public sealed class GachaViewModel : ViewModelBase
     [Inject] readonly ITrackingManageable _tracking = null!;
     [Inject] readonly EquipmentViewModel _equipmentViewModel = null!;
     [Inject] readonly ArtifactViewModel _artifactViewModel = null!;
+    [Inject] readonly ConstellationViewModel _constellationViewModel = null!;
 
     readonly Dictionary<GachaType, GachaInfoModel> _infos = [];
 
@@ -38,6 +40,13 @@ public sealed class GachaViewModel : ViewModelBase
     public GachaInfoModel GetGachaInfo(GachaType gachaType) => _infos[gachaType];
 
     public bool CanGacha(GachaInfoModel model, int drawIndex) => _purse.EnoughCurrency(model.CurrencyType(drawIndex), model.Options[drawIndex].Price);
+
+    /// <summary>What a button offers now: a held ticket comes before coins. The tickets' options stand behind those that always are there.</summary>
+    public int GetOption(GachaInfoModel model, int button)
+    {
+        var ticket = GachaInfoModel.Buttons + button;
+        return ticket < model.Options.Count && CanGacha(model, ticket) ? ticket : button;
+    }
 
     /// <param name="force">Free, whatever is in the purse.</param>
     /// <returns>Nothing when it can't be paid.</returns>
@@ -62,6 +71,13 @@ public sealed class GachaViewModel : ViewModelBase
         return results;
     }
 
+    public List<GachaResult> ConstellationJewelryGacha(GachaInfoModel model, int drawIndex, bool force)
+    {
+        var results = Draw(model, drawIndex, force, CustomIdentifierType.ConstellationJewelry);
+        if (results.Count > 0) Tell(model, _constellationViewModel);
+        return results;
+    }
+
     /// <summary>Takes the reward of the lowest level that still has one.</summary>
     public ItemBase? ReceiveLevelReward(GachaInfoModel model)
     {
@@ -83,6 +99,8 @@ public sealed class GachaViewModel : ViewModelBase
             var gear = _equipmentViewModel.GetEquipmentModelByGlobalIndex(globalIndex);
             return new(name, $"{Line("NAME_WHEN_WORN", gear.GetEquipAbilitySet1)}{Line("NAME_ALWAYS", gear.GetOwnAbilitySet1)}{Spares(gear.Amount)}", icon);
         }
+        if (TableExtension.GetBaseTableByGlobalIndex(globalIndex) is ConstellationJewelry jewelry)
+            return new(name, Line("NAME_STARS_IN_STAR", ConstellationHelper.GetJewelryAbility(jewelry, 0)) + Spares(_constellationViewModel.GetFreeAmount(jewelry)), icon);
         var relic = _artifactViewModel.Artifacts.Values.First(artifact => artifact.GlobalIndex == globalIndex);
         return new(name, Line("NAME_ALWAYS", relic.AbilityAt(Math.Max(1, relic.Level))) + Spares(relic.Amount), icon);
 
@@ -122,6 +140,7 @@ public sealed class GachaViewModel : ViewModelBase
     {
         TableName.Equipment => _equipmentViewModel.GetEquipmentModelByGlobalIndex(globalIndex).IsOwned,
         TableName.Artifact => _artifactViewModel.Artifacts.Values.First(artifact => artifact.GlobalIndex == globalIndex).IsOwned,
+        TableName.ConstellationJewelry => _constellationViewModel.AllOfJewelryModel().Any(jewelry => jewelry.GlobalIndex == globalIndex),
         _ => true,
     };
 

@@ -17,7 +17,12 @@ public sealed class PageSheet : UiObject
     string _title = "";
     Icon? _icon;
 
-    public PageSheet(PageController page)
+    public PageSheet(PageController page) : this(page.BackKey) { }
+
+    /// <summary>For popups that fill the screen.</summary>
+    public PageSheet(PopupController popup) : this(popup.OnClickClose) { }
+
+    PageSheet(Action back)
     {
         Anchor = Anchor.Fill;
         Children =
@@ -28,7 +33,7 @@ public sealed class PageSheet : UiObject
                 Name = "Head", Anchor = Anchor.TopStrip, SizeDelta = new(0, PageArt.Head + 40), Bleed = 0,
             },
             _content = new UiObject("Content") { Anchor = Anchor.Fill, SizeDelta = new(-Side * 2, -Top - Side), AnchoredPosition = new(0, (Side - Top) / 2) },
-            new BackButton { Click = page.BackKey },
+            new BackButton { Click = back },
         ];
     }
 

@@ -4,6 +4,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Objects;
 using Quellor.Engine.Ui;
+using Quellor.Game.Navigation;
 using SkiaSharp;
 
 namespace Quellor.Game.Ui.Tips;
@@ -21,7 +22,8 @@ public sealed class TipBoard : UiObject
 
     public TipBoard()
     {
-        Anchor = Anchor.Fill;
+        // Also above a panel beside the game.
+        (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.Transition - 1);
         Children = [_note];
     }
 
@@ -50,7 +52,7 @@ public sealed class TipBoard : UiObject
         if (pressed && _owner is Selectable { IsUsable: true }) (_isSettled, _note.Active) = (true, false);
         if (_owner is null || _isSettled || (!pressed && loop.Clock.UnscaledTime - _since < RestSeconds)) return;
         _isSettled = true;
-        if (_owner.Get<HasTip>()?.Write() is { } tip) Show(_owner, tip);
+        if (_owner.Get<HasTip>()?.Write() is { } tip) Show(_owner, tip, _owner.Get<HasTip>()!.IsBeside);
     }
 
     static UiObject? OwnerOf(SceneObject? hovered)
@@ -60,37 +62,43 @@ public sealed class TipBoard : UiObject
         return null;
     }
 
-    void Show(UiObject owner, Tip tip)
+    void Show(UiObject owner, Tip tip, bool beside)
     {
         var (from, to) = (FromScreen(owner.ToScreenPoint(default)), FromScreen(owner.ToScreenPoint(new(owner.Width, owner.Height))));
-        _note.Show(tip, new SKRect(from.X, from.Y, to.X, to.Y), Width, Height);
+        _note.Show(tip, new SKRect(from.X, from.Y, to.X, to.Y), new SKSize(Width, Height), beside);
         Tweens.Run(FadeSeconds, part => _note.Alpha = part).Unscaled().On(_note, "fade");
     }
 
-    /// <summary>As large as the room that a tip may need above or below its owner.</summary>
+    /// <summary>As large as the room that a tip may need around its owner.</summary>
     sealed class Note : Painted
     {
         const float Wide = 480, High = 320, Margin = 24;
 
         SKRect _at, _view;
+        bool _isBeside;
 
         public Tip? Tip { get; private set; }
 
-        public void Show(Tip tip, SKRect at, float screenWidth, float screenHeight)
+        public void Show(Tip tip, SKRect at, SKSize screen, bool beside)
         {
-            var left = Math.Clamp(at.MidX - Wide / 2, 0, MathF.Max(0, screenWidth - Wide));
-            var (top, bottom) = at.MidY < screenHeight / 2 ? (at.Top, at.Bottom + High) : (at.Top - High, at.Bottom);
-            (Active, Tip, Area) = (true, tip, new SKRect(left, top, left + Wide, bottom));
-            at.Offset(-left, -top);
+            var room = beside ? new SKRect(at.Left, at.MidY - High / 2, at.Right + Wide, at.MidY + High / 2) : RoomAboveOrBelow(at, screen);
+            (Active, Tip, Area, _isBeside) = (true, tip, room, beside);
+            at.Offset(-room.Left, -room.Top);
             _at = at;
-            // It points up at things in the upper half, and down at the others.
-            _view = SKRect.Create(-left, -top, screenWidth, bottom + Margin).Inset(Margin);
+            // Without room below it points down at things in the lower half.
+            _view = SKRect.Create(-room.Left, -room.Top, screen.Width, beside ? screen.Height : room.Bottom + Margin).Inset(Margin);
             Refresh();
+        }
+
+        static SKRect RoomAboveOrBelow(SKRect at, SKSize screen)
+        {
+            var left = Math.Clamp(at.MidX - Wide / 2, 0, MathF.Max(0, screen.Width - Wide));
+            return at.MidY < screen.Height / 2 ? new(left, at.Top, left + Wide, at.Bottom + High) : new(left, at.Top - High, left + Wide, at.Bottom);
         }
 
         protected override void Paint(SKCanvas canvas, SKRect area)
         {
-            if (Tip is { } tip) Tooltip.Draw(canvas, _at, tip.Title, tip.Text, tip.Icon, within: _view);
+            if (Tip is { } tip) Tooltip.Draw(canvas, _at, tip.Title, tip.Text, tip.Icon, within: _view, beside: _isBeside);
         }
     }
 }

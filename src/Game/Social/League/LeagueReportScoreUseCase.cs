@@ -2,7 +2,7 @@ using Quellor.Game.App;
 using Quellor.Game.Server;
 using Quellor.Wire;
 
-namespace Quellor.Game.Lobby.League;
+namespace Quellor.Game.Social.League;
 
 /// <summary>Tells the server's boards a score. Who isn't signed in has none.</summary>
 public sealed class LeagueReportScoreUseCase(ILeagueService leagueService, IAuthenticationRepository authenticationRepository, IServerNotices notices)

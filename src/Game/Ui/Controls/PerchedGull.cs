@@ -3,7 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using SkiaSharp;
 
-namespace Quellor.Game.Lobby.Mail;
+namespace Quellor.Game.Ui.Controls;
 
 /// <summary>The harbour's postwoman, with her feet at this object's upper left corner.</summary>
 public sealed class PerchedGull : UiObject

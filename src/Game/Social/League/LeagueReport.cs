@@ -1,7 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Player.Tracking;
 
-namespace Quellor.Game.Lobby.League;
+namespace Quellor.Game.Social.League;
 
 /// <summary>Each score is told by a use case of its own: several may be on their way.</summary>
 public sealed class LeagueReport(Container container) : ILeagueReport

@@ -1,0 +1,98 @@
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views;
+using Quellor.Game.Ui.Controls;
+
+namespace Quellor.Game.EventSeas.Monsters;
+
+/// <summary>Nine tiles, each with a prize that one can win again and again, and an outfit for all of them.</summary>
+sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster)
+{
+    const int Columns = 3;
+    const float Cell = 192, Gap = 13, Board = Top + 602;
+    const string AvatarParamKey = "character_avatar";
+
+    [Inject] readonly SaveUsBingoOpenUseCase _open = null!;
+
+    readonly List<BingoTileView> _tiles = [];
+    CurrencyButton _turnButton = null!;
+    PaperSwitch _peek = null!;
+    bool _isTurning;
+
+    protected override IReadOnlyList<UiObject> Build()
+    {
+        for (var i = 0; i < Monster.ReadBingo().Tiles.Count; i++)
+        {
+            var (x, y) = (3 + i % Columns * (Cell + Gap), Top + i / Columns * (Cell + Gap));
+            _tiles.Add(new BingoTileView(i, MonsterLook.Of(Monster).Water) { Area = new(x, y, x + Cell, y + Cell) });
+        }
+        return
+        [
+            .. _tiles,
+            new Label(LocalizeHelper.FromName("NAME_BINGO_SHOW")) { Area = new(0, Board + 14, 500, Board + 78), Size = 25 },
+            _peek = new PaperSwitch { Area = new(526, Board + 22, 602, Board + 70), onValueChanged = Peek },
+            _turnButton = new CurrencyButton { Area = new(0, Board + 100, 608, Board + 192), Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_BINGO_TURN"), Sound = null, Click = () => TurnAsync().Forget() },
+        ];
+    }
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        _peek.SetIsOnWithoutNotify(ConfigHelper.ShowMorayBingoReward);
+        base.OnPush(parameters);
+    }
+
+    protected override void Refresh()
+    {
+        _turnButton.SetWholeInfo(Monster.Token, SaveUsBingo.Price);
+        if (_isTurning) return;
+        var board = Monster.ReadBingo();
+        for (var i = 0; i < _tiles.Count; i++) _tiles[i].SetTile(board.Tiles[i], ConfigHelper.ShowMorayBingoReward);
+    }
+
+    void Peek(bool isOn)
+    {
+        ConfigHelper.ShowMorayBingoReward = isOn;
+        Refresh();
+    }
+
+    async Task TurnAsync()
+    {
+        if (_isTurning) return;
+        if (_open.Execute(Monster) is not var (place, avatar))
+        {
+            Refuse(LocalizeHelper.FromDescription("DESC_BINGO_LACK"));
+            return;
+        }
+        // Prize and outfit are the player's by now; the rest is show.
+        _isTurning = true;
+        _turnButton.Interactable = false;
+        try
+        {
+            AudioHelper.Play(Fx.EFFECT_TILE_TURN);
+            await _tiles[place].TurnAsync(Monster.ReadBingo().Tiles[place]);
+            AudioHelper.Play(Fx.EFFECT_REWARD_GET);
+        }
+        finally
+        {
+            _isTurning = false;
+            _turnButton.Interactable = true;
+            Refresh();
+        }
+        if (avatar is not null) ShowAvatar(avatar);
+    }
+
+    static void ShowAvatar(CharacterAvatar avatar)
+    {
+        AudioHelper.Play(Fx.EFFECT_HATCH_ALL);
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[AvatarParamKey] = new List<CharacterAvatar> { avatar };
+        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, parameters);
+    }
+}

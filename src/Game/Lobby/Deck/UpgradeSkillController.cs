@@ -1,0 +1,100 @@
+using System.Globalization;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.Growth.Character;
+using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Shop.Draws;
+using R3;
+
+namespace Quellor.Game.Lobby.Deck;
+
+/// <summary>Up to five things that can be raised right now, at the left edge of the game: skills first, then abilities.</summary>
+public sealed class UpgradeSkillController : UiObject
+{
+    const int Most = 5;
+    const float Step = QuickUpgrade.Height + QuickUpgrade.Gap;
+    /// <summary>Gold comes with every catch; the strip looks into the purse less often.</summary>
+    const double PurseSeconds = 0.5;
+
+    [Inject] readonly CharacterSkillViewModel _characterSkillViewModel = null!;
+    [Inject] readonly CharacterViewModel _characterViewModel = null!;
+    [Inject] readonly ViewContentManager _viewContentManager = null!;
+    [Inject] readonly GachaViewModel _gachaViewModel = null!;
+    [Inject] readonly ICurrencyManageable _purse = null!;
+
+    readonly CompositeDisposable _subscriptions = [];
+    UpgradeSkillButton[] _enhanceButtons = [];
+
+    public UpgradeSkillController() => (Anchor, AnchoredPosition, SizeDelta) = (Anchor.TopLeft, new(0, -420), new(QuickUpgrade.Width, 0));
+
+    enum Effect { None, Normal, Bounce }
+
+    /// <summary>From the top; those without anything to raise are inactive.</summary>
+    public IReadOnlyList<UpgradeSkillButton> EnhanceButtons => _enhanceButtons;
+
+    protected override void OnStart()
+    {
+        _enhanceButtons = [.. Enumerable.Range(0, Most).Select(i => new UpgradeSkillButton(_characterViewModel, _characterSkillViewModel, i)
+        {
+            Anchor = Anchor.TopLeft, AnchoredPosition = new(0, -i * Step),
+        })];
+        foreach (var button in _enhanceButtons)
+        {
+            AddChild(button);
+            button.EffectCompleteMsg.Receive<UpgradeSkillButton>().Subscribe(done => Refresh(Effect.Bounce, Array.IndexOf(_enhanceButtons, done))).AddTo(_subscriptions);
+        }
+        foreach (var content in new[] { ContentType.NormalAbilityUpgrade, ContentType.CharacterSkill, ContentType.Character })
+            _viewContentManager.OnChangeOpenStateObservable(content).Subscribe(_ => Refresh(Effect.Normal)).AddTo(_subscriptions);
+        _gachaViewModel.GachaMsg.Receive<GachaType>().Subscribe(_ => Refresh(Effect.Normal)).AddTo(_subscriptions);
+        _characterSkillViewModel.EnhanceSkillMsg.Receive<CharacterSkillModel>().Subscribe(_ => Refresh(Effect.None)).AddTo(_subscriptions);
+        _characterViewModel.EnhanceAbilityMsg.Receive<NormalAbilityUpgradeModel>().Subscribe(_ => Refresh(Effect.None)).AddTo(_subscriptions);
+        _purse.GetReactiveCurrencyAmount(CurrencyType.Gold).ThrottleLast(TimeSpan.FromSeconds(PurseSeconds)).Subscribe(_ => Refresh(Effect.None)).AddTo(_subscriptions);
+    }
+
+    protected override void OnDestroyed() => _subscriptions.Dispose();
+
+    /// <summary>The number that ends a name's term ranks skills and abilities.</summary>
+    static int RankOf(string nameTerm) => int.Parse(nameTerm.AsSpan(^4..), CultureInfo.InvariantCulture);
+
+    /// <summary>Abilities that had to be opened by another one come first.</summary>
+    static int RankOf(NormalAbilityUpgradeModel ability) =>
+        RankOf(ability.AbilityTableData.NameIndex) + (ability.AbilityTypeForUnlockUpgrade > AbilityType.None ? 1000 : 0);
+
+    void Refresh(Effect effect, int emptied = 0)
+    {
+        // The last one to leave has the places filled again.
+        if (Array.Exists(_enhanceButtons, static button => button.IsLeaving)) return;
+        var count = Fill();
+        SizeDelta = new(QuickUpgrade.Width, Math.Max(0, count * Step - QuickUpgrade.Gap));
+        for (var i = 0; i < Most; i++)
+        {
+            var button = _enhanceButtons[i];
+            var isNew = !button.Active;
+            button.Active = i < count;
+            if (effect == Effect.Normal) button.Arrive(DelayOf(i));
+            else if (effect == Effect.Bounce && i >= emptied) button.Arrive(DelayOf(i - emptied), QuickUpgrade.Height * 1.5f + Step * (count - 1 - i));
+            else if (isNew) button.Arrive(0);
+        }
+    }
+
+    /// <summary>Each waits a little longer after the one above it.</summary>
+    static double DelayOf(int order) => 0.025 * order * (order + 1);
+
+    int Fill()
+    {
+        var count = 0;
+        if (_viewContentManager.GetOpenState(ContentType.CharacterSkill))
+            foreach (var skill in _characterSkillViewModel.GetCellModels()
+                .Where(skill => skill.IsGet && _characterSkillViewModel.CanEnhanceCharacterSkill(skill))
+                .OrderByDescending(skill => RankOf(skill.CharacterSkillTableData.NameIndex)).Take(Most))
+                _enhanceButtons[count++].SetData(skill);
+        if (_viewContentManager.GetOpenState(ContentType.Character))
+            foreach (var ability in _characterViewModel.GetCanLevelUpAbilityCellViewData().OrderByDescending(RankOf).Take(Most - count))
+                _enhanceButtons[count++].SetData(ability);
+        return count;
+    }
+}

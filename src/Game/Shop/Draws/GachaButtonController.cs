@@ -1,0 +1,79 @@
+using Quellor.Art.Core;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
+using R3;
+
+namespace Quellor.Game.Shop.Draws;
+
+/// <summary>The offers of one kind of draw, for other screens than the bottles page. A popup makes the draw.</summary>
+public sealed class GachaButtonController : UiObject
+{
+    [Inject] readonly GachaViewModel _gachaViewModel = null!;
+    [Inject] readonly ICurrencyManageable _purse = null!;
+
+    readonly GachaType _type;
+    readonly CompositeDisposable _subscriptions = [];
+    bool _isStale = true;
+
+    public GachaButtonController(GachaType type)
+    {
+        (_type, Anchor) = (type, Anchor.Fill);
+        Children =
+        [
+            new Row
+            {
+                Anchor = Anchor.Fill, Stretches = true, Spacing = Layout.Tight,
+                Children = [.. GachaButtons = [.. Enumerable.Range(0, GachaInfoModel.Buttons).Select(i => new CurrencyButton { Grows = 1, Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null, Click = () => OnGachaButton_Click(i, false) })]],
+            },
+        ];
+    }
+
+    public IReadOnlyList<CurrencyButton> GachaButtons { get; }
+
+    /// <summary>Free, whatever is in the purse.</summary>
+    public void OnTutorialGachaButton_Click(int drawIndex) => OnGachaButton_Click(drawIndex, true);
+
+    protected override void OnStart()
+    {
+        foreach (var currency in _gachaViewModel.GetGachaInfo(_type).Options.Select(option => option.CurrencyType).Distinct())
+            _purse.GetReactiveCurrencyAmount(currency).Subscribe(_ => _isStale = true).AddTo(_subscriptions);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!_isStale) return;
+        _isStale = false;
+        var model = _gachaViewModel.GetGachaInfo(_type);
+        for (var i = 0; i < GachaInfoModel.Buttons; i++)
+        {
+            var option = _gachaViewModel.GetOption(model, i);
+            GachaButtons[i].Text = LocalizeHelper.FromDescription("DESC_GACHA_OPEN", model.GetDrawCount(option));
+            GachaButtons[i].SetWholeInfo(model.CurrencyType(option), model.Options[option].Price);
+        }
+    }
+
+    protected override void OnDestroyed() => _subscriptions.Dispose();
+
+    void OnGachaButton_Click(int button, bool force)
+    {
+        var model = _gachaViewModel.GetGachaInfo(_type);
+        var option = force ? button : _gachaViewModel.GetOption(model, button);
+        if (!force && !_gachaViewModel.CanGacha(model, option))
+        {
+            AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
+            NavigationHelper.PushToastMessage(ItemHelper.GetLocalizedLackDescription(model.CurrencyType(option)));
+            return;
+        }
+        AudioHelper.Play_Button();
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[CommonGachaResultPopupController.GachaResultPopupParamKey] = new GachaResultPopupParam(model, option, force);
+        NavigationHelper.PushPopup(Popup.CommonGachaResultPopup, parameters);
+    }
+}

@@ -1,0 +1,9 @@
+using Quellor.Game.Navigation;
+using Quellor.Game.Social.League;
+
+namespace Quellor.Game.Social;
+
+public static class SocialViews
+{
+    public static void Register() => ViewTemplates.Add<RankingPopup>();
+}

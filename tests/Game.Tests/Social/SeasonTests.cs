@@ -1,0 +1,98 @@
+using Quellor.Game.Server.Clients;
+using Quellor.Game.Tests.Server;
+using Quellor.Wire;
+
+namespace Quellor.Game.Tests.Social;
+
+/// <summary>The league of a real server, over days that pass in no time.</summary>
+public sealed class SeasonTests
+{
+    const int WeekOfAmber = 1, DayOfAmber = 10001, Levels = 2000;
+
+    /// <summary>A Wednesday morning.</summary>
+    readonly TestClock _clock = new();
+
+    [Fact]
+    public void APlaceWinsItsPrizeOnceTheSeasonHasClosed() => FrameLoop.Run(async () =>
+    {
+        await using var device = new TestDevice(_clock);
+        await device.SignUpAsync("Marlin");
+        await device.SignInAsync();
+        var (league, box) = ServicesOf(device);
+        foreach (var score in new[] { 9_000_000, 4_000 })
+        {
+            await league.ReportScoreAsync(score, 6061, WeekOfAmber);
+            await league.ReportScoreAsync(score, 6061, DayOfAmber);
+        }
+        await league.ReportScoreAsync(12, -2, Levels);
+
+        var today = await AskAsync(league, DayOfAmber);
+        Assert.Equal((1, 9_000_000, device.Account.VeskoId), (today.MyScore!.Rank, today.MyScore.Score, today.MyScore.VeskoId));
+        Assert.Equal(new DateTimeOffset(2026, 3, 4, 23, 59, 0, TimeSpan.Zero), today.ClosingTime);
+        var before = await CountAsync(box);
+
+        _clock.Now = today.ClosingTime;
+        Assert.Null((await AskAsync(league, DayOfAmber)).MyScore);
+        Assert.NotNull((await AskAsync(league, WeekOfAmber)).MyScore);
+        Assert.Equal(before + 1, await CountAsync(box));
+        var prize = (await box.SearchValid(0, 100)).Data![0];
+        Assert.Equal("NAME_MAIL_RANK_FIRST|NAME_RANKING_TYPE_0003+NAME_MAP_0001|1", prize.Subject);
+        Assert.Equal((5000, 20), (prize.RewardItems!.Single().Index, prize.RewardItems!.Single().Amount));
+
+        // Three weeks away from the harbour: the week's fish and the level have won, and the level still counts.
+        _clock.Now = _clock.Now.AddDays(21);
+        Assert.Equal(before + 3, await CountAsync(box));
+        Assert.Equal(before + 3, await CountAsync(box));
+        Assert.Equal(12, (await AskAsync(league, Levels)).MyScore!.Score);
+        Assert.Null((await AskAsync(league, WeekOfAmber)).MyScore);
+    });
+
+    [Fact]
+    public void NobodyGetsToSeeAnIdWithWhichOneCanSignIn() => FrameLoop.Run(async () =>
+    {
+        await using var device = new TestDevice(_clock);
+        await device.SignUpAsync("Marlin");
+        await device.SignInAsync();
+        var first = device.Account.VeskoId;
+        await ServicesOf(device).League.ReportScoreAsync(9_000_000, 6061, WeekOfAmber);
+        await device.SignUpAsync("Sprat");
+        await device.SignInAsync();
+
+        var rows = (await AskAsync(ServicesOf(device).League, WeekOfAmber)).Scores!;
+
+        Assert.Equal("Marlin", rows[0].Nickname);
+        Assert.DoesNotContain(rows, row => row.VeskoId == first);
+        Assert.Equal(rows.Count, rows.Select(row => row.VeskoId).Distinct().Count());
+    });
+
+    [Theory]
+    [InlineData(WeekOfAmber, 30)]
+    [InlineData(20003, 30)]
+    [InlineData(Levels, 100)]
+    [InlineData(1000, 50)]
+    public void TheOthersRecordsGrowWithTheDaysAndNeverShrink(int board, int anglers) => FrameLoop.Run(async () =>
+    {
+        await using var device = new TestDevice(_clock);
+        await device.SignUpAsync("Marlin");
+        await device.SignInAsync();
+        var league = ServicesOf(device).League;
+        Dictionary<string, double> before = [];
+        var total = 0.0;
+        for (var hour = 0; hour < 96; hour += 8, _clock.Now = _clock.Now.AddHours(8))
+        {
+            var rows = (await AskAsync(league, board)).Scores!;
+            Assert.All(rows, row => Assert.True(row.Score >= before.GetValueOrDefault(row.VeskoId!) && row.Score > 0));
+            foreach (var row in rows) before[row.VeskoId!] = row.Score;
+            Assert.True(rows.Sum(row => row.Score) >= total);
+            total = rows.Sum(row => row.Score);
+        }
+        Assert.InRange(before.Count, anglers, 320);
+    });
+
+    static (ILeagueService League, IMailboxService Box) ServicesOf(TestDevice device) =>
+        (new LeagueServiceClient(device.Client.CreateSignedInPipe()), new MailboxServiceClient(device.Client.CreateSignedInPipe()));
+
+    static Task<MyLeaderboardResponse> AskAsync(ILeagueService league, int board) => league.GetMyLeaderboardAsync(new() { LeaderboardType = board, Limit = 100 });
+
+    static async Task<int> CountAsync(IMailboxService box) => (await box.SearchValid(0, 100)).Data!.Count;
+}
