@@ -1,6 +1,6 @@
 using Quellor.Engine.Injection;
-using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Away;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.Tasks;

@@ -3,9 +3,11 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
 using Quellor.Game.App.Texts;
+using Quellor.Game.EventSeas;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
+using Quellor.Game.Growth;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.News;
 using Quellor.Game.Lobby.StatusBar;
@@ -61,7 +63,9 @@ public sealed class GameSceneController : SceneController
             BringSaveToLife();
             UiViews.Prepare();
             ShopViews.Prepare();
+            GrowthViews.Prepare();
             FishingViews.Prepare();
+            EventSeaViews.Prepare();
             _isStarted = true;
         }
         catch (Exception error)

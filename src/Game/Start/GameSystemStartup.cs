@@ -1,7 +1,7 @@
 using Quellor.Engine.Injection;
+using Quellor.Game.Account;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
-using Quellor.Game.Account;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;

@@ -2,8 +2,11 @@ using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.EventSeas;
+using Quellor.Game.EventSeas.ConquerorOfSea;
+using Quellor.Game.EventSeas.FishingContest;
 using Quellor.Game.EventSeas.GoldenFishery;
 using Quellor.Game.EventSeas.Monsters;
+using Quellor.Game.EventSeas.MonstersOfSea;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Artifacts;
@@ -60,6 +63,9 @@ public static class ViewModelStartup
         Register<AttendanceViewModel>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);
+        Register<SecretSeaFishingContestViewModel>(container);
+        Register<SecretSeaConquerorOfSeaViewModel>(container);
+        Register<SecretSeaMonstersOfSeaViewModel>(container);
     }
 
     /// <summary>Makes all, then initialises all, then lets all of them look at each other. Those that start afresh with the day are told of it.</summary>

@@ -61,3 +61,16 @@ public sealed class DrawsThirtyScene : DrawsOpeningScene
     public override double ShootAt => 12;
     protected override int Option => 1;
 }
+
+/// <summary>A hundred jewels.</summary>
+public sealed class DrawsJewelsScene : DrawsOpeningScene
+{
+    public override double ShootAt => 12;
+    protected override int Tab => 2;
+    protected override int Option => 2;
+}
+
+public sealed class DrawsJewelTabScene : DrawsScene
+{
+    protected override int Tab => 2;
+}

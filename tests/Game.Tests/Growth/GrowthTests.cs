@@ -41,7 +41,8 @@ public sealed class GrowthTests : IDisposable
             Assert.Equal([1000, 2000, 3000], gear.EquippedEquipments.Values.Select(piece => piece!.GlobalIndex));
             Assert.Equal([5, 1, 0], gear.EquippedEquipments.Values.Select(piece => piece!.Amount));
             Assert.Equal(9000, _game.Get<AvatarViewModel>().CurrentEquippedAvatar.CurrentValue.GlobalIndex);
-            Assert.Equal(1, Purse.GetCurrencyAmount(CurrencyType.GoldenSeaAreaTicket));
+            // One to welcome the player, three as each morning; the tests' clock may bring the next one.
+            Assert.InRange(Purse.GetCurrencyAmount(CurrencyType.GoldenSeaAreaTicket), 4, 7);
             Assert.Equal(0, _game.Counts.GetBehaviourValue(TrackingType.GetEquipment, "Rod"));
             _game.ComeBack();
         }

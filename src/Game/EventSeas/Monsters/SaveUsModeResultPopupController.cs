@@ -1,5 +1,4 @@
 using Quellor.Art.Core;
-using Quellor.Art.Effects.Screen;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -19,7 +18,7 @@ namespace Quellor.Game.EventSeas.Monsters;
 /// <summary>What a trip to a monster has come to. Everything on it is the player's already.</summary>
 public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
 {
-    public const string MonsterParamKey = "monster";
+    public const string MonsterParamKey = "monster", SceneParamKey = "scene";
 
     const float PictureHeight = 306, CountSeconds = 0.4f;
     static readonly SKRect Window = new(0, 0, 888, PictureHeight), Facts = new(0, PictureHeight + 16, 888, PictureHeight + 100), Rewards = new(0, PictureHeight + 114, 888, PictureHeight + 304);
@@ -29,9 +28,22 @@ public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
     Picture _window = null!;
     Label _damage = null!;
     Sprite? _scene;
-    Seal? _seal;
+    ResultSeal? _seal;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
+
+    /// <summary>A whole sea with its monster takes most of a second. Begun when the trip ends, it is ready for the popup.</summary>
+    public static Task<Sprite> PaintSceneAsync(SaveUsBaseViewModel model)
+    {
+        var (sea, isWon) = (MonsterLook.SeaOf(model), model.LastRun is { IsWon: true });
+        return Worker.RunAsync(() =>
+        {
+            using var monster = MonsterLook.Make(model);
+            // Dizzy, not dead; or cheerful, when it is still there.
+            var pose = isWon ? monster.Defeated.At(0.8f) : monster.Idle.At(1);
+            return new Sprite(Window, 1.25f, canvas => MonsterPicture.AtHome(canvas, Window, sea, monster, pose, 1));
+        });
+    }
 
     protected override Task OnPrepareAsync(Parameters parameters)
     {
@@ -51,8 +63,8 @@ public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
             ],
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), Click = OnClickClose }],
         });
-        if (_run.IsWon) AddChild(_seal = new Seal(LocalizeHelper.FromDescription(_run.OpenedStage > 0 ? "DESC_EVENT_STAGE_OPEN" : "DESC_MONSTER_STAGE_WON", _run.OpenedStage > 0 ? _run.OpenedStage : _monster.Stages[_run.Stage - 1].ClearCount)));
-        PaintSceneAsync().Forget();
+        if (_run.IsWon) AddChild(_seal = new ResultSeal(LocalizeHelper.FromDescription(_run.OpenedStage > 0 ? "DESC_EVENT_STAGE_OPEN" : "DESC_MONSTER_STAGE_WON", _run.OpenedStage > 0 ? _run.OpenedStage : _monster.Stages[_run.Stage - 1].ClearCount)));
+        ShowSceneAsync(parameters.GetValueOrDefault<Task<Sprite>?>(SceneParamKey, null, logWarning: false) ?? PaintSceneAsync(_monster)).Forget();
         return base.OnPrepareAsync(parameters);
     }
 
@@ -69,17 +81,9 @@ public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
         _scene?.Dispose();
     }
 
-    /// <summary>A whole sea with its monster takes most of a second: it comes into the frame when it is ready.</summary>
-    async Task PaintSceneAsync()
+    async Task ShowSceneAsync(Task<Sprite> painting)
     {
-        var sea = MonsterLook.SeaOf(_monster);
-        var scene = await Worker.RunAsync(() =>
-        {
-            using var monster = MonsterLook.Make(_monster);
-            // Dizzy, not dead; or cheerful, when it is still there.
-            var pose = _run.IsWon ? monster.Defeated.At(0.8f) : monster.Idle.At(1);
-            return new Sprite(Window, 1.25f, canvas => MonsterPicture.AtHome(canvas, Window, sea, monster, pose, 1));
-        });
+        var scene = await painting;
         if (!IsAlive)
         {
             scene.Dispose();
@@ -125,26 +129,6 @@ public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
         {
             Tray.Draw(canvas, area);
             Words.Block(canvas, LocalizeHelper.FromDescription("DESC_MONSTER_LOST"), area.Inset(60, 60), 25, Theme.InkSoft, align: SKTextAlign.Center);
-        }
-    }
-
-    /// <summary>Stamped on the picture when the monster gave in, with scraps of paper for joy.</summary>
-    sealed class Seal(string text) : UiObject
-    {
-        const float Delay = 0.7f;
-
-        readonly RecordStamp _stamp = new(text, Theme.Leaf.Sink(0.1f));
-        readonly double _start = GameLoop.Current.Clock.UnscaledTime;
-
-        protected override void OnCreated() => (Anchor, BlocksTouches) = (Anchor.Fill, false);
-
-        protected override void OnDestroyed() => _stamp.Dispose();
-
-        protected override void Draw(SKCanvas canvas, float alpha)
-        {
-            var since = (float)(GameLoop.Current.Clock.UnscaledTime - _start) - Delay;
-            _stamp.Draw(canvas, Width / 2 + 388, Height / 2 - 214, since);
-            if (since is > 0 and < 3) RewardBurst.DrawScraps(canvas, new(Width / 2, Height / 2 - 220), 420, since);
         }
     }
 }

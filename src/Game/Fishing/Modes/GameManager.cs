@@ -94,7 +94,8 @@ public sealed class GameManager : IDisposable
     public Task ReturnToNormalModeAsync() => InTurnAsync(async () =>
     {
         if (CurrentMode is NormalModeManager) return;
-        await ChangeModeAsync(NewNormalMode);
+        // Pages that the player has opened meanwhile stay.
+        await ChangeModeAsync(NewNormalMode, fade: GameTransitionType.BackwardToUI);
         await ChangeProgressAsync(true);
     });
 
@@ -122,13 +123,13 @@ public sealed class GameManager : IDisposable
     }
 
     /// <summary>The ship leaves the old mode's sea. A new mode that can't be made is replaced by the usual fishing, and the answer is false.</summary>
-    async Task<bool> ChangeModeAsync(Func<IGameModeManager> create, Action? beforeSailing = null)
+    async Task<bool> ChangeModeAsync(Func<IGameModeManager> create, Action? beforeSailing = null, GameTransitionType fade = GameTransitionType.ForwardToUI)
     {
         CurrentMode.StopFsm();
         Try(CurrentMode.GameModeFinished);
         await TryAsync(_screens.GoBackHomeAsync);
         Try(beforeSailing);
-        await TryAsync(SailOffAsync);
+        await TryAsync(() => SailOffAsync(fade));
         CurrentMode.Dispose();
         IGameModeManager? made = null;
         Try(() => made = create());
@@ -136,9 +137,9 @@ public sealed class GameManager : IDisposable
         return made is not null;
     }
 
-    async Task SailOffAsync()
+    async Task SailOffAsync(GameTransitionType fade)
     {
-        _shareData.GameTransitionType = GameTransitionType.ForwardToUI;
+        _shareData.GameTransitionType = fade;
         using var patience = new CancellationTokenSource();
         var departed = CurrentMode.WaitUntilStateExitAsync(FishingFsmState.ChangeMap, patience.Token);
         var late = Frame.Delay(LongestDeparture, patience.Token).AsTask();
@@ -157,6 +158,7 @@ public sealed class GameManager : IDisposable
             await TryAsync(_gameEnvironmentViewController.DeinitializeAsync);
         }
         _isSetUp = true;
+        _shareData.IsAtEvent = CurrentMode.Mode != GameMode.Normal;
         Try(() =>
         {
             CurrentMode.Initialize();

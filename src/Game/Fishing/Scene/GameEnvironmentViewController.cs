@@ -4,7 +4,6 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
 using Quellor.Game.App.Messages;
-using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -47,7 +46,7 @@ public class GameEnvironmentViewController : SceneObject
         var sea = Find(map);
         if (sea is not null && sea.Name != Sea?.Name && PrepareView is { } prepare) await prepare(sea);
         _gameFollowCamera.SetCamera(CameraFlowState.Idle);
-        if (map is not null) MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.MapName, LocalizeHelper.FromName(map.NameIndex)));
+        if (map is not null) MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.MapName, map));
 
         await CreateEnvironmentFishes();
         Sea = sea;

@@ -17,8 +17,9 @@ public sealed class BuffPopupController : BrinefoldPopupController
     [Inject] readonly BuffViewModel _buffViewModel = null!;
     [Inject] readonly AdsManager _ads = null!;
 
-    CoinBuffActivator[] _buffInfos = [];
     PaperButton? _startAllButton;
+
+    public CoinBuffActivator[] BuffInfos { get; private set; } = [];
 
     protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin);
 
@@ -33,7 +34,7 @@ public sealed class BuffPopupController : BrinefoldPopupController
                 new Column
                 {
                     Anchor = Anchor.Fill, Stretches = true, Spacing = 12,
-                    Children = [.. _buffInfos = [.. _buffViewModel.CoinBuffModels.Select(model => new CoinBuffActivator(model, _ads))]],
+                    Children = [.. BuffInfos = [.. _buffViewModel.CoinBuffModels.Select(model => new CoinBuffActivator(model, _buffViewModel, _ads))]],
                 },
             ],
             // Clips are watched one at a time.
@@ -44,11 +45,11 @@ public sealed class BuffPopupController : BrinefoldPopupController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (_startAllButton is { } button) button.Interactable = Array.Exists(_buffInfos, static buff => buff.IsFree);
+        if (_startAllButton is { } button) button.Interactable = Array.Exists(BuffInfos, static buff => buff.IsFree);
     }
 
     void StartAll()
     {
-        foreach (var buff in _buffInfos) buff.Start();
+        foreach (var buff in BuffInfos) buff.Start();
     }
 }

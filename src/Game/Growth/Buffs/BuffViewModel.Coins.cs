@@ -22,6 +22,13 @@ public sealed partial class BuffViewModel
         ApplyCoinBuff(model);
     }
 
+    /// <summary>The first one needs no clip. Who has bought the clips away has all of them already.</summary>
+    public void UseCoinBuffOnTutorial(int arrayIndex)
+    {
+        if (IsUnlocked(GameSystem.RemoveAds)) _tracking.AddBehaviourValue(TrackingType.UseBuff, "1", 1);
+        else UseCoinBuff(arrayIndex);
+    }
+
     public void UseCoinBuffForEternally()
     {
         foreach (var model in CoinBuffModels)

@@ -17,14 +17,14 @@ namespace Quellor.Game.Growth.Buffs;
 public sealed class CoinBuffActivator : UiObject
 {
     readonly CoinBuffModel _model;
+    readonly BuffViewModel _buffs;
     readonly AdsManager _ads;
     readonly UpgradeFlash _buffApplyingObj;
     readonly Label _buffRemainTimeText;
-    readonly PaperPriceButton _adsButton;
 
-    public CoinBuffActivator(CoinBuffModel model, AdsManager ads)
+    public CoinBuffActivator(CoinBuffModel model, BuffViewModel buffs, AdsManager ads)
     {
-        (_model, _ads) = (model, ads);
+        (_model, _buffs, _ads) = (model, buffs, ads);
         SizeDelta = new(0, 92);
         var row = model.CoinBuffTable;
         var gain = new AbilityData(row.AbilityType, row.AbilityAmount, row.AbilityRefType);
@@ -36,13 +36,15 @@ public sealed class CoinBuffActivator : UiObject
             new Label(model.GetName) { Area = new(98, 10, 560, 48), Size = 26 },
             new Label(LocalizeHelper.FromDescription($"DESC_BUFF_{row.AbilityType}", gain.ToAbilityString())) { Area = new(98, 48, 420, 80), Size = 22, Color = Theme.InkSoft },
             _buffRemainTimeText = new Label { Area = new(430, 46, 620, 82), Size = 24, Weight = Weight.Figures, Color = Theme.Leaf.Sink(0.25f), Align = Alignment.MiddleRight },
-            _adsButton = new PaperPriceButton
+            AdsButton = new PaperPriceButton
             {
                 Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-112, 0), SizeDelta = new(200, 72),
                 Icon = MediationHelper.HasClips ? SystemIcons.Clip : null, Text = LocalizeHelper.FromName("NAME_BUFF_START"), Click = AdsButton_Click,
             },
         ];
     }
+
+    public PaperPriceButton AdsButton { get; }
 
     AdsType Ad => (AdsType)_model.CoinBuffTable.AdsType;
 
@@ -62,13 +64,19 @@ public sealed class CoinBuffActivator : UiObject
         _buffApplyingObj.Play();
     }
 
+    public void DoOnSuccessTutorial()
+    {
+        _buffs.UseCoinBuffOnTutorial(_model.ArrayIndex);
+        _buffApplyingObj.Play();
+    }
+
     protected override void OnUpdate()
     {
         var left = _ads.GetRemainCoolTime(Ad);
-        _adsButton.Active = !_model.HasPersistEternally;
-        _adsButton.Interactable = left <= 0;
+        AdsButton.Active = !_model.HasPersistEternally;
+        AdsButton.Interactable = left <= 0;
         // While the buff itself runs, its own time is told beside the button; two clocks would only confuse.
-        _adsButton.Price = left > 0 && !_model.IsRunning
+        AdsButton.Price = left > 0 && !_model.IsRunning
             ? BuffTime.Write(left)
             : LocalizeHelper.FromDescription("DESC_MINUTE", (_model.CoinBuffTable.DurationSeconds / 60).ToString(CultureInfo.InvariantCulture));
         _buffRemainTimeText.Text = _model.HasPersistEternally ? "∞" : _model.IsRunning ? BuffTime.Write(_model.RemainDurationSeconds.Value) : "";

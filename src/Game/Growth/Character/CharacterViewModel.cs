@@ -107,6 +107,22 @@ public sealed partial class CharacterViewModel : ViewModelBase, ICharacterAbilit
         StateHasChanged(true);
     }
 
+    /// <summary>For developers: everything at its highest level.</summary>
+    public void RaiseAllToMaxLevel()
+    {
+        foreach (var model in _abilityUpgradeModels)
+        {
+            _normalAbilityUpgradeUseCase.GMExecute(CurrentCharacter, model);
+            Apply(model, AbilityAllocator.MainCharacterNormalAbility);
+        }
+        foreach (var model in _proSkillUpgradeModels)
+        {
+            _proSkillUpgradeUseCase.GMExecute(CurrentCharacter, model);
+            Apply(model, AbilityAllocator.MainCharacterProfessionalAbility);
+        }
+        StateHasChanged(true);
+    }
+
     /// <summary>What the next level will bring: call it before the level changes. Quick purchases leave most of these out.</summary>
     public void ShowLevelUpPopup(NormalAbilityUpgradeModel model)
     {

@@ -17,6 +17,8 @@ namespace Quellor.Game.Growth.Character;
 /// <summary>One upgrade: what it is now, what the next level makes of it, and the button that buys it for as long as it is held.</summary>
 public abstract class UpgradeCellView : UiObject
 {
+    public const float CellHeight = 80;
+
     const float TextLeft = 90, ValueLeft = 170, ButtonWidth = 160, CountSeconds = 0.3f;
 
     readonly AbilityUpgradeModel _model;
@@ -24,14 +26,13 @@ public abstract class UpgradeCellView : UiObject
     readonly UpgradeFlash _upgradeDirectionObj;
     readonly Label _levelText, _valueText, _nextText, _lockedConditionText;
     readonly Picture _arrow, _maxLevelObj, _lockedObj;
-    readonly CurrencyButton _enhanceButton;
     readonly HoldOnModule _hold;
     double? _shownValue;
 
     protected UpgradeCellView(AbilityUpgradeModel model, CharacterViewModel character, CurrencyType currency)
     {
         (_model, Character, _currency) = (model, character, currency);
-        SizeDelta = new(0, 80);
+        SizeDelta = new(0, CellHeight);
         Children =
         [
             new Picture((canvas, area) => Panel.Card(canvas, area)) { Anchor = Anchor.Fill },
@@ -51,13 +52,16 @@ public abstract class UpgradeCellView : UiObject
             {
                 Anchor = Anchor.Right, AnchoredPosition = new(-10, 0), SizeDelta = new(ButtonWidth, 64),
             },
-            _enhanceButton = new CurrencyButton
+            EnhanceButton = new CurrencyButton
             {
                 Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-10 - ButtonWidth / 2, 0), SizeDelta = new(ButtonWidth, 64), Sound = null,
                 Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)],
             },
         ];
     }
+
+    public AbilityType AbilityType => _model.AbilityType;
+    public CurrencyButton EnhanceButton { get; }
 
     protected CharacterViewModel Character { get; }
     protected abstract double Price { get; }
@@ -73,7 +77,7 @@ public abstract class UpgradeCellView : UiObject
         var isOpen = !isLocked && !_model.IsMaxLevel;
         _levelText.Text = StringDefines.ToFullLevelString(_model.Level);
         _levelText.Active = _valueText.Active = !isLocked;
-        _arrow.Active = _nextText.Active = _enhanceButton.Active = isOpen;
+        _arrow.Active = _nextText.Active = EnhanceButton.Active = isOpen;
         _maxLevelObj.Active = _model.IsMaxLevel;
         _lockedObj.Active = _lockedConditionText.Active = isLocked;
         if (isLocked)
@@ -83,7 +87,7 @@ public abstract class UpgradeCellView : UiObject
         ShowValue((double)ValueAt(_model.Level));
         if (!isOpen) return;
         _nextText.Text = Write((double)ValueAt(_model.Level + 1));
-        _enhanceButton.SetWholeInfo(_currency, Price);
+        EnhanceButton.SetWholeInfo(_currency, Price);
         _hold.UseModule = CanBuy;
     }
 

@@ -1,5 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
@@ -14,19 +15,30 @@ public abstract class UpgradeSheet : BrinefoldTabSheetController
     /// <summary>Below the tabs.</summary>
     const float Top = 68;
 
+    const float Gap = 9;
+
     [Inject] protected readonly CharacterViewModel CharacterViewModel = null!;
     [Inject] readonly ICurrencyManageable _purse = null!;
 
     readonly CompositeDisposable _subscriptions = [];
+    PaperScroll _scroll = null!;
     Column _cells = null!;
     bool _isStale;
 
+    /// <summary>The cell of an ability, scrolled into sight.</summary>
+    public UpgradeCellView? ShowCell(AbilityType type)
+    {
+        var cell = _cells.Children.Cast<UpgradeCellView>().FirstOrDefault(cell => cell.AbilityType == type);
+        if (cell is not null) _scroll.Stop(_cells.Children.ToList().IndexOf(cell) * (UpgradeCellView.CellHeight + Gap));
+        return cell;
+    }
+
     protected override IReadOnlyList<UiObject> Build() =>
     [
-        new PaperScroll
+        _scroll = new PaperScroll
         {
             Anchor = Anchor.Fill, SizeDelta = new(24, -Top), AnchoredPosition = new(0, -Top / 2),
-            Content = _cells = new Column { FitsHeight = true, Stretches = true, Spacing = 9, Padding = new(12, 4, 12, 12), Children = [.. MakeCells()] },
+            Content = _cells = new Column { FitsHeight = true, Stretches = true, Spacing = Gap, Padding = new(12, 4, 12, 12), Children = [.. MakeCells()] },
         },
     ];
 

@@ -48,8 +48,7 @@ public static class ConstellationHelper
     public static string ToExpString(double exp, int requireExp) => string.Format(
         CultureInfo.InvariantCulture, ExpFormat, AbilityExtension.ToPercentFullString(exp / requireExp * Constants.BASE_VALUE_FOR_PERCENT), exp.ToString("N0", CultureInfo.InvariantCulture), requireExp.ToString("N0", CultureInfo.InvariantCulture));
 
-    /// <summary>"Attack +12%"</summary>
-    public static string ToFullAbilityString(this AbilityData ability) => ability.ToFullAbilityString('+', ' ');
+    public static string ToPercentString(int tenThousandths) => AbilityExtension.ToPercentFullString((double)tenThousandths);
 
     static double AmountAt(ConstellationJewelry row, int level) =>
         row.OnSlotAbilityAmount + double.Parse(row.OnSlotAbilityAmountsPerLevel.Split('|')[level], CultureInfo.InvariantCulture);

@@ -30,13 +30,18 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
 
     readonly CompositeDisposable _subscriptions = [];
     PaperTabs _presetToggles = null!;
-    CurrencyButton _resetButton = null!, _promoteButton = null!;
+    CurrencyButton _resetButton = null!;
     HoldOnModule _resetHold = null!;
     Picture _card = null!;
     UpgradeFlash _promoted = null!;
     Column _slots = null!;
 
+    public CurrencyButton PromoteButton { get; private set; } = null!;
+
     protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.FishMedal, CurrencyType.VeskoCoin, CurrencyType.Gold] };
+
+    /// <summary>The first grade is a present, for those who could pay it.</summary>
+    public void EnhanceButton_ClickOnTutorial() => Promote(forFree: true);
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
@@ -49,7 +54,7 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
         _card = new Picture(PaintCard) { Area = new(0, CardTop, 632, CardTop + CardHeight) },
         new UiObject("Card") { Area = new(0, CardTop, 632, CardTop + CardHeight), Children = [_promoted = new UpgradeFlash()] },
         new RoundButton { Area = new(372, CardTop + 27, 428, CardTop + 83), Icon = SystemIcons.Info, Click = OnClick_Info },
-        _promoteButton = new CurrencyButton { Area = new(440, CardTop + 18, 620, CardTop + 92), Kind = ButtonKind.Main, Sound = null, Click = EnhanceButton_Click },
+        PromoteButton = new CurrencyButton { Area = new(440, CardTop + 18, 620, CardTop + 92), Kind = ButtonKind.Main, Sound = null, Click = EnhanceButton_Click },
         _slots = new Column
         {
             Anchor = Anchor.Fill, SizeDelta = new(0, -ListTop), AnchoredPosition = new(0, -ListTop / 2), Stretches = true, Spacing = 8,
@@ -81,9 +86,9 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
         _resetButton.Interactable = _licenceViewModel.GetGradeSlots().Exists(slot => slot is { Opened: true, Locked: false });
 
         var next = _licenceViewModel.GetNextGradeDesc();
-        _promoteButton.Active = _licenceViewModel.GetNextGradeState() != LicenceNextGradeState.Max;
-        _promoteButton.Text = LocalizeHelper.FromName(_licenceViewModel.CurrentLicenceGrade == LicenceGradeType.None ? "NAME_LICENSE_GET" : "NAME_LICENSE_UPGRADE");
-        _promoteButton.SetWholeInfo(next.Currency, next.Amount);
+        PromoteButton.Active = _licenceViewModel.GetNextGradeState() != LicenceNextGradeState.Max;
+        PromoteButton.Text = LocalizeHelper.FromName(_licenceViewModel.CurrentLicenceGrade == LicenceGradeType.None ? "NAME_LICENSE_GET" : "NAME_LICENSE_UPGRADE");
+        PromoteButton.SetWholeInfo(next.Currency, next.Amount);
         _card.Refresh();
         foreach (var slot in _slots.Children) ((LicenceSlotCellView)slot).RefreshCellData();
     }
@@ -102,9 +107,13 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
             RefuseForMedals();
             return;
         }
+        Promote(forFree: false);
+    }
+
+    void Promote(bool forFree)
+    {
         AudioHelper.Play(Fx.EFFECT_LICENSE_UPGRADE);
-        _promoteUseCase.Execute(false);
-        _promoted.Play();
+        if (_promoteUseCase.Execute(forFree)) _promoted.Play();
     }
 
     async Task ResetButton_Click()

@@ -26,7 +26,7 @@ public sealed class CharacterSkillCellView : UiObject
     readonly Picture _card, _icon, _maxLevelObj, _obtainNoticeObj;
     readonly UpgradeFlash _upgradeDirectionObj;
     readonly Label _levelText, _descText, _cooltimeText, _costText;
-    readonly PaperPriceButton _obtainSkillButton, _enhanceSkillButton;
+    readonly PaperPriceButton _enhanceSkillButton;
     readonly HoldOnModule _hold;
 
     public CharacterSkillCellView(CharacterSkillModel skill, CharacterSkillViewModel characterSkillViewModel, ICharacterAbilityManager characterAbilityManager)
@@ -46,13 +46,16 @@ public sealed class CharacterSkillCellView : UiObject
             {
                 Anchor = Anchor.Right, AnchoredPosition = new(-10, 0), SizeDelta = new(ButtonWidth, 64),
             },
-            _obtainSkillButton = MakeButton("NAME_SKILL_LEARN", ButtonKind.Main),
+            ObtainSkillButton = MakeButton("NAME_SKILL_LEARN", ButtonKind.Main),
             _enhanceSkillButton = MakeButton("NAME_ENHANCE", ButtonKind.Buy),
             _obtainNoticeObj = new Picture((canvas, area) => Badge.Dot(canvas, area.MidX, area.MidY)) { Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-12, 37), SizeDelta = new(28, 28) },
         ];
-        _obtainSkillButton.Clicked += ObtainButtonClick;
+        ObtainSkillButton.Clicked += ObtainButtonClick;
         _enhanceSkillButton.Add(_hold = HoldOnModule.ForPurchases(EnhanceSkillButton_Click));
     }
+
+    public CharacterSkillModel Skill => _skill;
+    public PaperPriceButton ObtainSkillButton { get; }
 
     public void RefreshCellData()
     {
@@ -65,10 +68,10 @@ public sealed class CharacterSkillCellView : UiObject
             : LocalizeHelper.FromDescription("DESC_SKILL_COOL_TIME", cooldown.ToString("F1", CultureInfo.InvariantCulture));
 
         _maxLevelObj.Active = _skill.IsMaxLevel;
-        _obtainSkillButton.Active = !_skill.IsGet;
+        ObtainSkillButton.Active = !_skill.IsGet;
         _enhanceSkillButton.Active = _skill is { IsGet: true, IsMaxLevel: false };
         _obtainNoticeObj.Active = !_skill.IsGet && _characterSkillViewModel.CanObtainCharacterSkill(_skill);
-        if (!_skill.IsGet) ShowNeed(_obtainSkillButton, row.EquipmentIndexForGetSkill, row.EquipmentAmountForGetSkill);
+        if (!_skill.IsGet) ShowNeed(ObtainSkillButton, row.EquipmentIndexForGetSkill, row.EquipmentAmountForGetSkill);
         else if (!_skill.IsMaxLevel)
         {
             ShowNeed(_enhanceSkillButton, _skill.GetGIdForEnhanceSkill, Constants.AMOUNT_FOR_CHARACTER_SKILL_LEVEL_UP);

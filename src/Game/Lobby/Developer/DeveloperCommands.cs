@@ -1,8 +1,11 @@
 using System.Globalization;
 using Quellor.Engine;
+using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
@@ -11,11 +14,11 @@ using Quellor.Game.Player.Items;
 namespace Quellor.Game.Lobby.Developer;
 
 /// <summary>Short cuts for whoever works on the game: a word and its number.</summary>
-public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel, ViewContentManager contents)
+public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel, ViewContentManager contents, Container container)
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp"];
 
     public void Execute(string line)
     {
@@ -31,6 +34,13 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "MapToLastStage":
                 var map = Map.Manager.GetItemByIndex(TryRead(words, out var index) ? (int)index : progressViewModel.HighestMap);
                 progressViewModel.GotoNormalModeSpecificStage(map.Index, map.StageAmount, 1);
+                break;
+            case "MaxNormalAbilityLevelUp":
+                container.Resolve<CharacterViewModel>().RaiseAllToMaxLevel();
+                break;
+            case "WearDown":
+                // One more blow, and each great monster gives in.
+                foreach (var stage in SaveUsStartup.MonstersOf(container).SelectMany(monster => monster.Stages)) stage.TotalDamage = stage.MaxHealth - 1;
                 break;
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;

@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
@@ -11,7 +12,7 @@ using Quellor.Wire;
 namespace Quellor.Game.Lobby.Mail;
 
 /// <summary>The letters that can be opened, as the server listed them last.</summary>
-public sealed class MailViewModel : ViewModelBase
+public sealed class MailViewModel : ViewModelBase, IRefreshable
 {
     [Inject] readonly Container _diContainer = null!;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
@@ -50,6 +51,13 @@ public sealed class MailViewModel : ViewModelBase
         opener.PutAwayAsync().Forget();
     }
 
+    /// <summary>With the day the boards of the league close, and their prizes come by letter.</summary>
+    public void Refresh(RefreshDurationType durationType)
+    {
+        // Before the first look somebody else will look anyway.
+        if (durationType == RefreshDurationType.Daily && _requests > 0) LookAgainAsync().Forget();
+    }
+
     public List<MailModel> GetMailDatas(MailGroup mailGroup) => [.. _mailModelByMailType.Values.Where(mail => mail.MailGroup == mailGroup)];
 
     /// <returns>What the letter brought; nothing on failure.</returns>
@@ -70,6 +78,13 @@ public sealed class MailViewModel : ViewModelBase
         var (success, items) = await _diContainer.Resolve<MailTakeAllItemsUseCase>().Execute(mailGroup, [.. held.Select(mail => mail.MailId)]);
         if (success) Remove(held);
         return items;
+    }
+
+    /// <summary>Also for a box that is open.</summary>
+    async Task LookAgainAsync()
+    {
+        await RequestMailDatas();
+        StateHasChanged(true);
     }
 
     static MailModel ConvertMailModel(MailDto mail) =>

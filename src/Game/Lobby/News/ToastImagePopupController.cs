@@ -35,6 +35,7 @@ public sealed class ToastImagePopupController : UiObject
     PictureToast? _shown;
     ToastImageType _toastImageType = ToastImageType.None;
     double _since;
+    bool _isOnRoute;
 
     public ToastImagePopupController() => Anchor = Anchor.Fill;
 
@@ -77,8 +78,8 @@ public sealed class ToastImagePopupController : UiObject
     {
         shown.Dispose();
         _shown = null;
-        // Who stays in another sea for now meets them on arrival.
-        if (_toastImageType != ToastImageType.MapName || !_progressViewModel.IsNewMap || _progressViewModel.CurrentMap.Index != _progressViewModel.HighestMap) return;
+        // Who stays in another sea for now, or is at an event, meets them on arrival.
+        if (_toastImageType != ToastImageType.MapName || !_isOnRoute || !_progressViewModel.IsNewMap || _progressViewModel.CurrentMap.Index != _progressViewModel.HighestMap) return;
         _progressViewModel.IsNewMap = false;
         NavigationHelper.PushPopup(Popup.UnlockMapFishPopup);
     }
@@ -109,15 +110,16 @@ public sealed class ToastImagePopupController : UiObject
                 if (_shown is RareFishToast) _since = Math.Min(_since, GameLoop.Current.Clock.Time - _shown.Life + PictureToast.Leaving);
                 Show(news.UpdateType);
                 break;
-            case ToastImageType.MapName:
-                Show(news.UpdateType, news.MsgParam as string ?? "");
+            case ToastImageType.MapName when news.MsgParam is Map map:
+                _isOnRoute = map.GameMode is GameMode.Normal or GameMode.Hard;
+                Show(news.UpdateType, LocalizeHelper.FromName(map.NameIndex));
                 break;
         }
     }
 
     PictureToast Make(ToastImageType type, string text) => type switch
     {
-        ToastImageType.MapName => new MapNameToast(text, $"{_progressViewModel.CurrentProgressData.Map % Map.HardMaps}-{_progressViewModel.CurrentProgressData.Stage}"),
+        ToastImageType.MapName => new MapNameToast(text, _isOnRoute ? $"{_progressViewModel.CurrentProgressData.Map % Map.HardMaps}-{_progressViewModel.CurrentProgressData.Stage}" : ""),
         ToastImageType.LevelUp => new LevelUpToast(_accountViewModel.AccountData.Level, LocalizeHelper.FromName("NAME_TOAST_LEVEL"), LocalizeHelper.FromName("NAME_TOAST_UP")),
         ToastImageType.UniqueFishAppeared or ToastImageType.CatchUniqueFish when _shareData.IngameFishData?.FishTableData is { } fish =>
             new RareFishToast(FishCatalog.Named(fish.ResourcesIndex).Turned(fish.HueValue), LocalizeHelper.FromName(fish.NameIndex), LocalizeHelper.FromName($"NAME_TOAST_{type}")),

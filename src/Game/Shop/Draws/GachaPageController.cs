@@ -37,6 +37,9 @@ public sealed class GachaPageController : BrinefoldPageController
 
     GachaInfoModel Model => _gachaViewModel.GetGachaInfo(Tabs[Math.Max(0, _tabButtons.Chosen)]);
 
+    public IReadOnlyList<CurrencyButton> GachaButtons => _gachaButtons;
+    public PaperTabs TabButtons => _tabButtons;
+
     /// <summary>0 for gear, 1 for relics, 2 for jewels.</summary>
     public void SetTabByIndex(int index)
     {

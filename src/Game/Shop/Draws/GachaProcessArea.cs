@@ -5,6 +5,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Growth.Constellations;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Tips;
@@ -147,13 +148,18 @@ public sealed class GachaProcessArea : UiObject
         _ => item % 10,
     };
 
+    /// <summary>A jewel's grade is plain to see, and there is little room.</summary>
+    static string NameOf(int item) => TableExtension.GetBaseTableByGlobalIndex(item) is ConstellationJewelry jewelry
+        ? ConstellationHelper.GetLocalizedJewelryGroupName(jewelry.GroupIndex)
+        : ItemHelper.GetTranslatedItemName(item);
+
     static Find AsFind(GachaResult[] same)
     {
         var amount = same.Sum(result => result.Amount);
         var item = same[0].ItemGlobalIndex;
         return new Find(
             ItemHelper.GetItemIconSprite(item)!, GradeOf(item), Array.Exists(same, result => result.IsNew), amount > 1 ? $"×{amount:0}" : null,
-            TableExtension.GetTableNameByGlobalIndex(item) == TableName.Equipment, ItemHelper.GetTranslatedItemName(item));
+            TableExtension.GetTableNameByGlobalIndex(item) == TableName.Equipment, NameOf(item));
     }
 
     void Sound(int find) => AudioHelper.Play(TableExtension.GetTableNameByGlobalIndex(_items[find]) == TableName.Artifact

@@ -35,14 +35,15 @@ public sealed class NewSeaNewsTests : IDisposable
 
         Arrive(1);
         Arrive(2001);
+        Arrive(2, sea: 1010);
         Assert.DoesNotContain("UnlockMapFishPopup show", _rig.Steps);
         Arrive(2);
         Assert.Contains("UnlockMapFishPopup show", _rig.Steps);
 
-        void Arrive(int map)
+        void Arrive(int map, int sea = 0)
         {
             progress.GotoNormalModeSpecificStage(map, 1, 1);
-            MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.MapName, "a sea"));
+            MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.MapName, Map.Manager.GetItemByIndex(sea > 0 ? sea : map)));
             _game.Run(8);
         }
     }

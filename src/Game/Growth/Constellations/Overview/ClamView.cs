@@ -1,0 +1,99 @@
+using Quellor.Art.Book;
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Maps;
+using Quellor.Art.Stars;
+using Quellor.Art.Ui;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.Player.Items;
+using SkiaSharp;
+
+namespace Quellor.Game.Growth.Constellations.Overview;
+
+/// <summary>A window into the sea, behind which the clam waits for jewels and chews them.</summary>
+public sealed class ClamView : UiObject
+{
+    const float Radius = 30, Floor = 150, Grow = 0.3f;
+
+    readonly StarClam _clam = new();
+    readonly SceneLabel _name = new(44, Theme.Cloud, Theme.Night.Fade(0.7f), 4, Weight.Heavy);
+    string _nameText = "";
+    Icon? _food, _result;
+    int _pieces;
+    double _start, _mealStart;
+
+    public ClamView()
+    {
+        (Clips, ClipRadius) = (true, Radius);
+        Children = [new Picture(PaintSea) { Anchor = Anchor.Fill, Bleed = 0 }, new Show(this) { Anchor = Anchor.Fill }, new Picture(PaintFrame) { Anchor = Anchor.Fill, Bleed = 0 }];
+    }
+
+    public bool IsChewing { get; private set; }
+
+    /// <summary>The meal is over and the new jewel lies there.</summary>
+    public event Action? Ended;
+
+    /// <summary>What it would get.</summary>
+    public void Offer(Icon food, int pieces) => (_food, _pieces) = (food, pieces);
+
+    public void Eat(ItemBase result)
+    {
+        (_result, IsChewing, _mealStart) = (ItemHelper.GetItemIconSprite(result.ItemGlobalIndex), true, GameLoop.Current.Clock.UnscaledTime);
+        _nameText = ItemHelper.GetTranslatedItemName(result.ItemGlobalIndex);
+        AudioHelper.Play(Fx.EFFECT_CLAM_MEAL);
+    }
+
+    protected override void OnStart() => _start = GameLoop.Current.Clock.UnscaledTime;
+
+    protected override void OnUpdate()
+    {
+        if (!IsChewing || Meal < StarClam.Length) return;
+        IsChewing = false;
+        Ended?.Invoke();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _clam.Dispose();
+        _name.Dispose();
+    }
+
+    float Meal => IsChewing ? (float)(GameLoop.Current.Clock.UnscaledTime - _mealStart) : -1;
+
+    void DrawClam(SKCanvas canvas)
+    {
+        if (_food is null) return;
+        var (time, meal) = ((float)(GameLoop.Current.Clock.UnscaledTime - _start), Meal);
+        var near = Ease.InOut(Ease.Between(meal, 0, Grow));
+        var at = new SKPoint(Width / 2, Ease.Lerp(348, 396, near));
+        _clam.Draw(canvas, at, Ease.Lerp(0.98f, 1.25f, near), time, meal, _food, _pieces, _result ?? _food);
+        if (meal < 0)
+            for (var i = 0; i < _pieces; i++)
+            {
+                var side = i - (_pieces - 1) / 2f;
+                Brush.Put(canvas, _food.Drawn(90), at.X + side * 112, at.Y - 262 + MathF.Abs(side) * 26 + 5 * Ease.Wave(time, 2.7f, i * 0.3f), 40, 4 * Ease.Wave(time, 3.4f, i * 0.2f), 1);
+            }
+        else _name.Draw(canvas, _nameText, Width / 2, Height - 66, alpha: Ease.Between(meal, StarClam.Opens + 0.4f, StarClam.Opens + 0.6f));
+    }
+
+    static void PaintSea(SKCanvas canvas, SKRect area)
+    {
+        UnderSea.Paint(canvas, area with { Bottom = area.Bottom - Floor + 2 }, SeaMaps.Amber, 22, 26);
+        Brush.Box(canvas, area with { Top = area.Bottom - Floor }, SeaMaps.Amber.Light.Water[4].Mix(SeaMaps.Amber.Light.Water[3], 0.5f));
+    }
+
+    static void PaintFrame(SKCanvas canvas, SKRect area)
+    {
+        using var frame = Curve.Round(area, Radius);
+        Paper.Edge(canvas, frame, Paper.Shade.Fade(0.5f), -3, -5, 5);
+    }
+
+    /// <summary>Between the sea and its frame.</summary>
+    sealed class Show(ClamView view) : UiObject
+    {
+        protected override void Draw(SKCanvas canvas, float alpha) => view.DrawClam(canvas);
+    }
+}

@@ -1,0 +1,93 @@
+using Quellor.Art.Core;
+using Quellor.Art.Stars;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+using SkiaSharp;
+
+namespace Quellor.Game.Player.Views;
+
+/// <summary>Asks whether a price is to be paid, and says what is held. Who asked pays.</summary>
+public sealed class PurchaseItemPopup : BrinefoldPopupController
+{
+    public const string PurchaseItemParamKey = "purchase_item";
+
+    /// <summary>A star of the night sky.</summary>
+    public readonly record struct UnlockToConstellationSlotParameter(string Title, CurrencyVo Price);
+
+    [Inject(Optional = true)] readonly ItemViewModel? _itemViewModel = null;
+
+    PopupSheet _sheet = null!;
+    CurrencyButton _confirmButton = null!;
+    CurrencyInfoArea _heldInfoArea = null!;
+    CurrencyVo _price;
+
+    public PurchaseItemPopup() => OverrideStatusBarOption = false;
+
+    protected override StatusBarOption StatusBarOption => StatusBarOption.CommonInPage;
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        _sheet = new PopupSheet(this)
+        {
+            ContentHeight = 300,
+            Content =
+            [
+                new Picture(PaintStar) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 216) },
+                new Row
+                {
+                    Anchor = Anchor.BottomStrip, SizeDelta = new(0, 60), Spacing = 14, ChildAlignment = Alignment.MiddleCenter,
+                    Children =
+                    [
+                        new Label(LocalizeHelper.FromName("NAME_PURCHASE_HELD")) { FitsWidth = true, SizeDelta = new(0, 44), Size = 25, Color = Theme.InkSoft },
+                        _heldInfoArea = new CurrencyInfoArea { SizeDelta = new(150, 44) },
+                    ],
+                },
+            ],
+            Answers =
+            [
+                new PaperButton { Text = LocalizeHelper.FromName("NAME_CANCEL"), Kind = ButtonKind.Quiet, Click = OnClickClose },
+                _confirmButton = new CurrencyButton { Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_PURCHASE_LIGHT"), Sound = null, Click = OnConfirmButton_Click },
+            ],
+        },
+    ];
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        var parameter = parameters!.GetValue<UnlockToConstellationSlotParameter>(PurchaseItemParamKey);
+        _price = parameter.Price;
+        _sheet.Title = parameter.Title;
+        _confirmButton.SetWholeInfo(_price);
+        _heldInfoArea.SetWholeInfo(_price.Type);
+    }
+
+    void OnConfirmButton_Click()
+    {
+        if (!CanClose) return;
+        if (_itemViewModel?.EnoughCurrency(_price.Type, (double)_price.Amount) == false)
+        {
+            AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
+            NavigationHelper.PushToastMessage(ItemHelper.GetLocalizedLackDescription(_price.Type));
+            return;
+        }
+        SetResult(DialogResult.Ok);
+        OnClickClose();
+    }
+
+    static void PaintStar(SKCanvas canvas, SKRect area)
+    {
+        using var frame = Curve.Round(area, 22);
+        JewelNight.Draw(canvas, frame);
+        var (x, y) = (area.MidX, area.MidY - 14);
+        Paper.GlowAt(canvas, x, y, 100, Theme.Honey.Fade(0.8f));
+        using (var star = Curve.Star(x, y, 58, 27, 5)) Paper.Cut(canvas, star, Theme.Honey.Lift(0.5f), Theme.Honey, rim: 2, shadow: 8);
+    }
+}
