@@ -20,6 +20,7 @@ using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Attendances;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
@@ -62,6 +63,7 @@ public static class ViewModelStartup
         Register<SaveUsHydraViewModel>(container);
         Register<AquariumViewModel>(container);
         Register<OfflineRewardViewModel>(container);
+        Register<AttendanceViewModel>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);
         Register<NewAquariumViewModel>(container);
