@@ -67,6 +67,12 @@ static class Camera
             using var card = Game.Fishing.Maps.Postcards.Paint(map);
             Keep(card, Path.Combine(seas, Game.Fishing.Maps.Postcards.NameOf(map)));
         }
+        var eventSeas = Directory.CreateDirectory(Path.Combine(folder, Game.EventSeas.SeaCards.Folder)).FullName;
+        foreach (var mode in Game.EventSeas.SeaCards.Seas)
+        {
+            using var card = Game.EventSeas.SeaCards.Paint(mode);
+            Keep(card, Path.Combine(eventSeas, $"{mode}"));
+        }
         using var night = Game.Shop.Draws.NightSea.Paint();
         Keep(night, Path.Combine(folder, Game.Shop.Draws.NightSea.PictureName));
         using var harbour = Game.Social.League.PodiumCellView.Paint();

@@ -31,6 +31,9 @@ public abstract class EventModeManagerBase : GameModeManagerBase
 
     protected virtual int TimeLimit => 60;
 
+    /// <summary>How fast the angler casts and lands, against everyday fishing.</summary>
+    protected virtual double Rhythm => 1;
+
     public sealed override void Initialize()
     {
         if (_isSetUp) return;
@@ -41,6 +44,7 @@ public abstract class EventModeManagerBase : GameModeManagerBase
         {
             if (left <= 0) OnTimeOver();
         });
+        GameCharacter.Animator.Speed = Rhythm;
         Begin();
     }
 
@@ -88,6 +92,12 @@ public abstract class EventModeManagerBase : GameModeManagerBase
     }
 
     public override void GameModeFinished() => Finish(EventEnd.Left);
+
+    public override void Dispose()
+    {
+        GameCharacter.Animator.Speed = 1;
+        base.Dispose();
+    }
 
     /// <summary>Before the ship arrives: a new run in the event's records, music.</summary>
     protected abstract void Begin();

@@ -8,6 +8,7 @@ using Quellor.Game.App.Messages;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Modes;
+using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
@@ -51,6 +52,7 @@ public abstract class EventSeaPageController : ControlStatusBarBasePageControlle
 
     protected sealed override IReadOnlyList<UiObject> Build() =>
     [
+        new SkillStrip(),
         .. BuildTrip(),
         new EventClock(ClockPlace, () => Trip?.Timer),
         new RoundButton { Anchor = Anchor.TopRight, AnchoredPosition = new(-24, -22), SizeDelta = new(64, 64), Icon = SystemIcons.Exit, Click = BackKey },

@@ -1,5 +1,8 @@
 using Quellor.Engine.Injection;
+using Quellor.Game.EventSeas.ConquerorOfSea;
+using Quellor.Game.EventSeas.FishingContest;
 using Quellor.Game.EventSeas.GoldenFishery;
+using Quellor.Game.EventSeas.MonstersOfSea;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.MasterData;
 
@@ -9,9 +12,20 @@ namespace Quellor.Game.EventSeas;
 public static class EventSeaStartup
 {
     public static void AddEventSeas(Container container) => container
+        .BindSingle<SecretSeas>()
         .BindTransient<EventEnteringUseCase>()
         .BindTransient<SecretSeaEnteringUseCase>()
+        .BindTransient<SecretSeaSkipUseCase>()
         .BindTransient<SecretSeaGoldenFisheryRecordBestProgressUseCase>()
-        .BindInstance(EventSea.Of<GoldenFisheryModeManager>(GameMode.GoldenFishery, (scene, stage, _) =>
-            scene.Resolve<SecretSeaGoldenFisheryViewModel>().GotoSecretSeaModeSpecificStage(stage, 1, 1)));
+        .BindTransient<SecretSeaFishingContestRecordBestProgressUseCase>()
+        .BindTransient<SecretSeaConquerorOfSeaRecordBestProgressUseCase>()
+        .BindTransient<SecretSeaMonstersOfSeaRecordBestProgressUseCase>()
+        .BindInstance(EventSea.Of<GoldenFisheryModeManager>(GameMode.GoldenFishery, static (scene, stage, _) =>
+            scene.Resolve<SecretSeaGoldenFisheryViewModel>().GotoSecretSeaModeSpecificStage(stage, 1, 1)))
+        .BindInstance(EventSea.Of<FishingContestModeManager>(GameMode.FishingContest, static (scene, stage, _) =>
+            scene.Resolve<SecretSeaFishingContestViewModel>().GotoSecretSeaModeSpecificStage(stage, 1)))
+        .BindInstance(EventSea.Of<ConquerorOfSeaModeManager>(GameMode.ConquerorOfSea, static (scene, _, _) =>
+            scene.Resolve<SecretSeaConquerorOfSeaViewModel>().GotoSecretSeaMode()))
+        .BindInstance(EventSea.Of<MonstersOfSeaModeManager>(GameMode.MonsterOfSea, static (scene, _, fish) =>
+            scene.Resolve<SecretSeaMonstersOfSeaViewModel>().SetConfig((int)fish!)));
 }

@@ -29,6 +29,12 @@ public abstract class SecretSeaModeManagerBase : EventModeManagerBase
         return paid;
     }
 
+    /// <summary>For the stand on which the fish of a trip are shown.</summary>
+    protected void NoteCatch()
+    {
+        if (ShareData.IngameFishData is { } fish) ViewModel.Caught.Add(fish.FishTableData);
+    }
+
     protected sealed override FishingFsmState MoveOn() => ViewModel.NextWave() switch
     {
         ProgressChangeState.NextMap => FishingFsmState.Null,

@@ -1,8 +1,11 @@
+using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
 using R3;
@@ -15,6 +18,8 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
     [Inject] protected readonly ICurrencyManageable CurrencyManager = null!;
     [Inject] protected readonly ITrackingManageable Tracking = null!;
 
+    [Inject] readonly IContentAccess _contents = null!;
+
     readonly ReactiveProperty<bool> _canEnter = new(), _canSkip = new();
     readonly CompositeDisposable _subscriptions = [];
 
@@ -24,6 +29,9 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
 
     /// <summary>What a trip to the chosen stage or monster costs.</summary>
     public abstract CurrencyVo Fee { get; }
+
+    /// <summary>Held for it.</summary>
+    public int Tickets => (int)CurrencyManager.GetCurrencyAmount(Fee.Type);
 
     /// <summary>Seconds of a trip.</summary>
     public virtual int TimeLimit => 60;
@@ -41,14 +49,27 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
     /// <summary>What the best trip to the chosen place brought.</summary>
     public abstract IReadOnlyList<CurrencyVo> BestRewards { get; }
 
+    /// <summary>Fish, or damage: of the trip under way or the last one, and the best of the chosen place.</summary>
+    public abstract BigInteger Score { get; }
+    public abstract BigInteger BestScore { get; }
+
+    /// <summary>What the trip set out to beat.</summary>
+    public BigInteger ScoreToBeat { get; private set; }
+
+    /// <summary>The fish of the trip in the order in which they were landed.</summary>
+    public List<Fish> Caught { get; } = [];
+
+    /// <summary>The stage that the trip has opened; 0 when there is none.</summary>
+    public int OpenedStage { get; protected set; }
+
     /// <summary>What the trip under way, or the last one, has brought.</summary>
     public abstract IReadOnlyList<CurrencyVo> Rewards { get; }
 
     /// <summary>Goes with the way into the sea.</summary>
     public virtual object? UserData => null;
 
-    /// <summary>Given each morning.</summary>
-    protected abstract IReadOnlyList<CurrencyVo> DailyTickets { get; }
+    /// <summary>What the sea takes for a trip, and how many a day brings.</summary>
+    protected abstract IReadOnlyList<(CurrencyType Type, int Daily)> DailyTickets { get; }
 
     public abstract bool CanNextWave();
 
@@ -57,7 +78,12 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
 
     public override void InitializeFinally()
     {
-        foreach (var ticket in DailyTickets) CurrencyManager.GetReactiveCurrencyAmount(ticket.Type).Subscribe(_ => RefreshReactive()).AddTo(_subscriptions);
+        foreach (var (type, daily) in DailyTickets)
+        {
+            // The first day is a day like any other.
+            if (ConfigHelper.AccountFirstRun) CurrencyManager.VariateCurrency(type, Math.Max(0, daily - CurrencyManager.GetCurrencyAmount(type)));
+            CurrencyManager.GetReactiveCurrencyAmount(type).Subscribe(_ => RefreshReactive()).AddTo(_subscriptions);
+        }
     }
 
     public override void Dispose() => _subscriptions.Dispose();
@@ -69,16 +95,27 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
         StateHasChanged(true);
     }
 
+    /// <summary>Before each trip.</summary>
+    protected void BeginTrip()
+    {
+        ScoreToBeat = BestScore;
+        OpenedStage = 0;
+        Caught.Clear();
+        StateHasChanged(false);
+    }
+
     public void RefreshReactive()
     {
-        _canEnter.Value = CurrencyManager.EnoughCurrency(Fee.Type, (double)Fee.Amount);
+        var canEnter = CurrencyManager.EnoughCurrency(Fee.Type, (double)Fee.Amount);
+        if (canEnter && !_canEnter.Value) _contents.SetNotificationState(ContentType.SecretSea, true);
+        _canEnter.Value = canEnter;
         _canSkip.Value = _canEnter.Value && BestRewards.Any(reward => reward.Amount > 0);
     }
 
-    public void Refresh(RefreshDurationType durationType)
+    public virtual void Refresh(RefreshDurationType durationType)
     {
         if (durationType != RefreshDurationType.Daily) return;
-        foreach (var (type, amount) in DailyTickets)
-            CurrencyManager.VariateCurrency(type, Math.Clamp(ItemDefines.MaxTicketItemAmount - CurrencyManager.GetCurrencyAmount(type), 0, (double)amount));
+        foreach (var (type, daily) in DailyTickets)
+            CurrencyManager.VariateCurrency(type, Math.Clamp(ItemDefines.MaxTicketItemAmount - CurrencyManager.GetCurrencyAmount(type), 0, daily));
     }
 }

@@ -24,6 +24,9 @@ public sealed class FishingShareData
     /// <summary>Without a map there is still water to fish in.</summary>
     public GameSeaContainer GameSea { get; set; } = new();
 
+    /// <summary>The sea is an event's: it has no number, and its clock waits for no popup.</summary>
+    public bool IsAtEvent { get; set; }
+
     /// <summary>Where the next fade lies.</summary>
     public GameTransitionType GameTransitionType { get; set; } = GameTransitionType.ForwardToUI;
 

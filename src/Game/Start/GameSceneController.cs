@@ -3,6 +3,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
 using Quellor.Game.App.Texts;
+using Quellor.Game.EventSeas;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
@@ -64,6 +65,7 @@ public sealed class GameSceneController : SceneController
             ShopViews.Prepare();
             GrowthViews.Prepare();
             FishingViews.Prepare();
+            EventSeaViews.Prepare();
             _isStarted = true;
         }
         catch (Exception error)

@@ -2,6 +2,7 @@ using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
@@ -60,6 +61,7 @@ public static class GameStart
         SocialViews.Register();
         LobbyViews.Register();
         FishingViews.Register();
+        EventSeaViews.Register();
         SaveUsStartup.RegisterViews();
     }
 }

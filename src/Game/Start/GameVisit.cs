@@ -6,6 +6,7 @@ using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
+using Quellor.Game.Lobby.Tasks;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 
@@ -37,6 +38,7 @@ public sealed class GameVisit
         Scene.Resolve<OfflineRewardViewModel>().StackLogOffReward(secondsAway);
         Scene.Resolve<ViewContentManager>().Initialize();
         foreach (var monster in SaveUsStartup.MonstersOf(Scene)) monster.CheckOfflineSeconds(secondsAway);
+        Scene.Resolve<DailyTaskController>().Start();
     }
 
     /// <summary>From here on the ship sails whenever the lobby asks.</summary>

@@ -2,8 +2,11 @@ using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.EventSeas;
+using Quellor.Game.EventSeas.ConquerorOfSea;
+using Quellor.Game.EventSeas.FishingContest;
 using Quellor.Game.EventSeas.GoldenFishery;
 using Quellor.Game.EventSeas.Monsters;
+using Quellor.Game.EventSeas.MonstersOfSea;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Artifacts;
@@ -15,6 +18,7 @@ using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Attendances;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
@@ -56,8 +60,12 @@ public static class ViewModelStartup
         Register<SaveUsLeviathanViewModel>(container);
         Register<SaveUsHydraViewModel>(container);
         Register<OfflineRewardViewModel>(container);
+        Register<AttendanceViewModel>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);
+        Register<SecretSeaFishingContestViewModel>(container);
+        Register<SecretSeaConquerorOfSeaViewModel>(container);
+        Register<SecretSeaMonstersOfSeaViewModel>(container);
     }
 
     /// <summary>Makes all, then initialises all, then lets all of them look at each other. Those that start afresh with the day are told of it.</summary>

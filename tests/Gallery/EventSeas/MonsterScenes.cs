@@ -2,6 +2,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Growth;
 using Quellor.Gallery.Lobby;
+using Quellor.Game.App.Settings;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -55,10 +56,16 @@ public sealed class HydraScene : KrakenScene
     protected override ContentType Content => ContentType.SaveUsHydra;
 }
 
-/// <summary>Some tiles are open, the next one turns.</summary>
+/// <summary>Some hatches are open.</summary>
 public class BingoScene : KrakenScene
 {
     protected override int Tab => 1;
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        base.Build(root, loop);
+        ConfigHelper.ShowMorayBingoReward = false;
+    }
 
     protected override void Prepare(LobbyGame game)
     {
@@ -68,8 +75,15 @@ public class BingoScene : KrakenScene
     }
 }
 
+/// <summary>What the closed hatches hold is shown.</summary>
 public sealed class BingoChineseScene : BingoScene
 {
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        base.Build(root, loop);
+        ConfigHelper.ShowMorayBingoReward = true;
+    }
+
     protected override ContentType Content => ContentType.SaveUsHydra;
     protected override string Language => "zh";
 }
@@ -83,5 +97,16 @@ public class MonsterWonScene : KrakenScene
         var parameters = NavigationHelper.SpawnParam();
         parameters[SaveUsModeResultPopupController.MonsterParamKey] = SaveUsStartup.MonstersOf(game.Scene).Single(monster => monster.ContentType == Content);
         NavigationHelper.PushPopup(Popup.SaveUsModeResultPopup, parameters);
+    }
+}
+
+public sealed class MonsterSkipScene : KrakenScene
+{
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.5);
+        var monster = game.Get<SaveUsKrakenViewModel>();
+        monster.ChooseStage(1);
+        SaveUsSkipPopupController.Open(monster);
     }
 }

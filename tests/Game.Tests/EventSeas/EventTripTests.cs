@@ -1,11 +1,15 @@
+using System.Numerics;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Messages;
 using Quellor.Game.EventSeas;
-using Quellor.Game.EventSeas.GoldenFishery;
+using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Simulation;
+using R3;
 
 namespace Quellor.Game.Tests.EventSeas;
 
@@ -34,22 +38,48 @@ public sealed class EventTripTests : IDisposable
         Log.Sink = _sink;
     }
 
-    [Fact]
-    public void A_trip_lasts_a_minute_pays_catch_by_catch_and_leads_home()
+    /// <summary>The clock, the last fish, the angler's end or the player's wish: each ends a trip, and only one of them.</summary>
+    [Theory]
+    [InlineData(GameMode.GoldenFishery, 1, EventEnd.TimeOver)]
+    [InlineData(GameMode.GoldenFishery, 1e6, EventEnd.Complete)]
+    [InlineData(GameMode.FishingContest, 1, EventEnd.TimeOver)]
+    [InlineData(GameMode.FishingContest, 1e6, EventEnd.Complete)]
+    [InlineData(GameMode.ConquerorOfSea, 1, EventEnd.TimeOver)]
+    [InlineData(GameMode.MonsterOfSea, 1, EventEnd.Lost)]
+    [InlineData(GameMode.ConquerorOfSea, 1, EventEnd.Left)]
+    public void A_trip_takes_a_ticket_ends_once_pays_once_and_leads_home(GameMode mode, double strength, EventEnd end)
     {
-        var (energy, tickets) = (Amount(CurrencyType.EnergyOfSea), Amount(CurrencyType.GoldenSeaAreaTicket));
-        Enter(_game.Get<SecretSeaGoldenFisheryViewModel>());
-        Assert.Equal(tickets - 1, Amount(CurrencyType.GoldenSeaAreaTicket));
-        _game.Run(100);
-        Assert.True(Trip.IsOver);
-        Assert.Equal(FishingFsmState.Idle, Trip.CurrentState);
-        var sea = _game.Get<SecretSeaGoldenFisheryViewModel>();
-        Assert.True(sea.NormalCount > 0, $"{Trip.End}");
-        Assert.Equal(energy + (double)sea.Rewards[0].Amount, Amount(CurrencyType.EnergyOfSea));
+        var sea = Sea(mode);
+        var abilities = _game.Get<ICharacterAbilityManager>().GetAbilities();
+        abilities.AddStaticAbilityValue(AbilityType.AttackDamage, AbilityAllocator.Constellation, new BigInteger(strength), AbilityRefType.Number);
+        // Nobody bites, so that only what is meant to end the trip does.
+        foreach (var armour in (AbilityType[])[AbilityType.DecreaseBossFishDamagePercent, AbilityType.DecreaseNormalFishDamagePercent])
+            abilities.AddStaticAbilityValue(armour, AbilityAllocator.Constellation, 10_000, AbilityRefType.Number);
+        var tickets = Amount(sea.Fee.Type);
+        var ends = 0;
+        using var counting = MessageBrokerHelper.Receive<SecretSeaFinishMessage>().Subscribe(_ => ends++);
 
+        Enter(sea);
+        Assert.Equal(tickets - 1, Amount(sea.Fee.Type));
+        var before = sea.Rewards.Select(reward => Amount(reward.Type) - (sea is SecretSeaDamageViewModelBase ? 0 : (double)reward.Amount)).ToArray();
+        _game.Run(8);
+        if (end == EventEnd.Left) Trip.MissFish();
+        if (end == EventEnd.Lost) _game.Get<FishingShareData>().EndGameReason = EndGameReason.FishRelease;
+        _game.Run(70);
+        Trip.MissFish();
+        Trip.ChangeProgress();
+        _game.Run(10);
+
+        Assert.Equal((end, FishingFsmState.Idle, 1), (Trip.End, Trip.CurrentState, ends));
+        Assert.All(sea.Rewards, reward => Assert.True(reward.Amount > 0));
+        Assert.Equal(sea.Rewards.Select((reward, i) => before[i] + (double)reward.Amount), sea.Rewards.Select(reward => Amount(reward.Type)));
+        Assert.Equal(sea.Rewards, sea.BestRewards);
+        Assert.False(_game.Get<EventRunViewModel>().IsUnderWay);
         GoHome();
         Assert.Empty(_errors);
     }
+
+    SecretSeaViewModelBase Sea(GameMode mode) => _game.Get<SecretSeas>().Of(mode)!;
 
     void Enter(SecretSeaViewModelBase sea)
     {

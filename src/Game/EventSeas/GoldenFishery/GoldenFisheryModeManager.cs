@@ -15,6 +15,9 @@ public sealed class GoldenFisheryModeManager : SecretSeaModeManagerBase
     public override GameMode Mode => GameMode.GoldenFishery;
     protected override SecretSeaViewModelBase ViewModel => _goldenFisheryVm;
 
+    /// <summary>Small fish, quick hands.</summary>
+    protected override double Rhythm => 1.35;
+
     bool IsBossWave => !_goldenFisheryVm.CanNextWave();
 
     protected override void Begin()
@@ -56,6 +59,7 @@ public sealed class GoldenFisheryModeManager : SecretSeaModeManagerBase
             Pay(row.BossRewardCurrencyType02, row.BossRewardAmount02);
         }
         else Pay(row.NormalRewardCurrencyType, row.NormalRewardAmount);
+        NoteCatch();
         _goldenFisheryVm.UpdateNumberOfCatch(boss);
         _goldenFisheryVm.SaveRecord();
     }

@@ -31,12 +31,16 @@ public sealed class SecretSeaGoldenFisheryViewModel : SecretSeaViewModelBase
 
     public override IReadOnlyList<CurrencyVo> Rewards => _rewards;
 
+    public override BigInteger Score => NormalCount + BossCount;
+    public override BigInteger BestScore => Best.NormalCount + Best.BossCount;
+
     public SecretSeaGoldenFisheryRecordDto Best => _repository.GetRecord(Chosen);
 
     public override IReadOnlyList<CurrencyVo> BestRewards =>
         [new(StageOf(Chosen).BossRewardCurrencyType01, Best.Reward1), new(StageOf(Chosen).BossRewardCurrencyType02, Best.Reward2)];
 
-    protected override IReadOnlyList<CurrencyVo> DailyTickets { get; } = [new(CurrencyType.GoldenSeaAreaTicket, 3)];
+    protected override IReadOnlyList<(CurrencyType Type, int Daily)> DailyTickets { get; } =
+        [(CurrencyType.GoldenSeaAreaTicket, Constants.DAILY_REWARD_GOLDEN_FISHERY_TICKETS)];
 
     public override void Initialize() => ProgressData = _repository.GetProgress();
 
@@ -56,6 +60,7 @@ public sealed class SecretSeaGoldenFisheryViewModel : SecretSeaViewModelBase
     public void ClearRecord()
     {
         (NormalCount, BossCount) = (0, 0);
+        BeginTrip();
         var stage = StageOf(ProgressData.Stage);
         _rewards.Clear();
         _rewards.AddRange([new(stage.BossRewardCurrencyType01, 0), new(stage.BossRewardCurrencyType02, 0)]);
@@ -76,9 +81,10 @@ public sealed class SecretSeaGoldenFisheryViewModel : SecretSeaViewModelBase
         var (opened, stage, cycle, wave) = ProgressData;
         if (stage != opened || NormalCount + BossCount != Constants.SECRET_SEA_GOLDEN_FISHERY_NEXT_STAGE_OPEN_CONDITION
             || GoldenFisheryStage.Manager.GetItemByStage(opened + 1) is null) return;
-        ProgressData = new(opened + 1, stage, cycle, wave);
+        OpenedStage = opened + 1;
+        ProgressData = new(OpenedStage, stage, cycle, wave);
         _repository.Update(ProgressData);
-        MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.UpdateGoldenSeaArea, opened + 1));
+        MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.UpdateGoldenSeaArea, OpenedStage));
         Tracking.SetBehaviourValue(TrackingType.ClearEntryTypeContent, TrackingId, stage);
     }
 
@@ -86,6 +92,7 @@ public sealed class SecretSeaGoldenFisheryViewModel : SecretSeaViewModelBase
     {
         _repository.Update(ProgressData);
         _recordBestProgress.Execute(new(ProgressData.Stage, NormalCount, BossCount, _rewards[0].Amount, _rewards[1].Amount));
+        StateHasChanged(false);
     }
 
     public override bool CanNextWave() => ProgressData.Wave < Constants.SECRET_SEA_GOLDEN_FISHERY_MAX_WAVE;
@@ -96,10 +103,12 @@ public sealed class SecretSeaGoldenFisheryViewModel : SecretSeaViewModelBase
         if (CanNextWave())
         {
             ProgressData = new(opened, stage, cycle, wave + 1);
+            StateHasChanged(false);
             return ProgressChangeState.NextWave;
         }
         if (cycle >= Constants.SECRET_SEA_GOLDEN_FISHERY_MAX_CYCLE) return ProgressChangeState.NextMap;
         ProgressData = new(opened, stage, cycle + 1, Wave: 1);
+        StateHasChanged(false);
         return ProgressChangeState.NextStage;
     }
 

@@ -12,35 +12,28 @@ using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Game.EventSeas.Monsters;
 
-/// <summary>Nine tiles, each with a prize that one can win again and again, and an outfit for all of them.</summary>
+/// <summary>Nine hatches, each with a prize that one can win again and again, and an outfit behind all of them.</summary>
 sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster)
 {
-    const int Columns = 3;
-    const float Cell = 192, Gap = 13, Board = Top + 602;
+    const float Board = Top + 602;
+    /// <summary>Between two hatches.</summary>
+    const double RestSeconds = 0.8;
     const string AvatarParamKey = "character_avatar";
 
     [Inject] readonly SaveUsBingoOpenUseCase _open = null!;
 
-    readonly List<BingoTileView> _tiles = [];
+    HatchBoardView _board = null!;
     CurrencyButton _turnButton = null!;
     PaperSwitch _peek = null!;
     bool _isTurning;
 
-    protected override IReadOnlyList<UiObject> Build()
-    {
-        for (var i = 0; i < Monster.ReadBingo().Tiles.Count; i++)
-        {
-            var (x, y) = (3 + i % Columns * (Cell + Gap), Top + i / Columns * (Cell + Gap));
-            _tiles.Add(new BingoTileView(i, MonsterLook.Of(Monster).Water) { Area = new(x, y, x + Cell, y + Cell) });
-        }
-        return
-        [
-            .. _tiles,
-            new Label(LocalizeHelper.FromName("NAME_BINGO_SHOW")) { Area = new(0, Board + 14, 500, Board + 78), Size = 25 },
-            _peek = new PaperSwitch { Area = new(526, Board + 22, 602, Board + 70), onValueChanged = Peek },
-            _turnButton = new CurrencyButton { Area = new(0, Board + 100, 608, Board + 192), Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_BINGO_TURN"), Sound = null, Click = () => TurnAsync().Forget() },
-        ];
-    }
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        _board = new HatchBoardView(Monster) { Area = new(3, Top, 605, Board) },
+        new Label(LocalizeHelper.FromName("NAME_BINGO_SHOW")) { Area = new(0, Board + 14, 500, Board + 78), Size = 25 },
+        _peek = new PaperSwitch { Area = new(526, Board + 22, 602, Board + 70), onValueChanged = Peek },
+        _turnButton = new CurrencyButton { Area = new(0, Board + 100, 608, Board + 192), Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_BINGO_TURN"), Sound = null, Click = () => TurnAsync().Forget() },
+    ];
 
     protected override void OnPush(Parameters? parameters)
     {
@@ -51,9 +44,8 @@ sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
     protected override void Refresh()
     {
         _turnButton.SetWholeInfo(Monster.Token, SaveUsBingo.Price);
-        if (_isTurning) return;
-        var board = Monster.ReadBingo();
-        for (var i = 0; i < _tiles.Count; i++) _tiles[i].SetTile(board.Tiles[i], ConfigHelper.ShowMorayBingoReward);
+        _board.ShowsPrizes = ConfigHelper.ShowMorayBingoReward;
+        if (!_isTurning) _board.Refresh();
     }
 
     void Peek(bool isOn)
@@ -75,9 +67,9 @@ sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         _turnButton.Interactable = false;
         try
         {
-            AudioHelper.Play(Fx.EFFECT_TILE_TURN);
-            await _tiles[place].TurnAsync(Monster.ReadBingo().Tiles[place]);
-            AudioHelper.Play(Fx.EFFECT_REWARD_GET);
+            AudioHelper.Play(Fx.EFFECT_HATCH_OPEN);
+            _board.Open(place);
+            await Frame.DelayUnscaled(avatar is null ? RestSeconds : HatchBoardView.PrizeSeconds, Life);
         }
         finally
         {

@@ -1,5 +1,4 @@
 using Quellor.Art.Core;
-using Quellor.Art.Effects.Screen;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -29,7 +28,7 @@ public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
     Picture _window = null!;
     Label _damage = null!;
     Sprite? _scene;
-    Seal? _seal;
+    ResultSeal? _seal;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
@@ -64,7 +63,7 @@ public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
             ],
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), Click = OnClickClose }],
         });
-        if (_run.IsWon) AddChild(_seal = new Seal(LocalizeHelper.FromDescription(_run.OpenedStage > 0 ? "DESC_EVENT_STAGE_OPEN" : "DESC_MONSTER_STAGE_WON", _run.OpenedStage > 0 ? _run.OpenedStage : _monster.Stages[_run.Stage - 1].ClearCount)));
+        if (_run.IsWon) AddChild(_seal = new ResultSeal(LocalizeHelper.FromDescription(_run.OpenedStage > 0 ? "DESC_EVENT_STAGE_OPEN" : "DESC_MONSTER_STAGE_WON", _run.OpenedStage > 0 ? _run.OpenedStage : _monster.Stages[_run.Stage - 1].ClearCount)));
         ShowSceneAsync(parameters.GetValueOrDefault<Task<Sprite>?>(SceneParamKey, null, logWarning: false) ?? PaintSceneAsync(_monster)).Forget();
         return base.OnPrepareAsync(parameters);
     }
@@ -130,26 +129,6 @@ public sealed class SaveUsModeResultPopupController : BrinefoldPopupController
         {
             Tray.Draw(canvas, area);
             Words.Block(canvas, LocalizeHelper.FromDescription("DESC_MONSTER_LOST"), area.Inset(60, 60), 25, Theme.InkSoft, align: SKTextAlign.Center);
-        }
-    }
-
-    /// <summary>Stamped on the picture when the monster gave in, with scraps of paper for joy.</summary>
-    sealed class Seal(string text) : UiObject
-    {
-        const float Delay = 0.7f;
-
-        readonly RecordStamp _stamp = new(text, Theme.Leaf.Sink(0.1f));
-        readonly double _start = GameLoop.Current.Clock.UnscaledTime;
-
-        protected override void OnCreated() => (Anchor, BlocksTouches) = (Anchor.Fill, false);
-
-        protected override void OnDestroyed() => _stamp.Dispose();
-
-        protected override void Draw(SKCanvas canvas, float alpha)
-        {
-            var since = (float)(GameLoop.Current.Clock.UnscaledTime - _start) - Delay;
-            _stamp.Draw(canvas, Width / 2 + 388, Height / 2 - 214, since);
-            if (since is > 0 and < 3) RewardBurst.DrawScraps(canvas, new(Width / 2, Height / 2 - 220), 420, since);
         }
     }
 }

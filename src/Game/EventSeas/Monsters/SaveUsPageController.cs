@@ -19,6 +19,7 @@ public abstract class SaveUsPageController : BrinefoldPageController
 
     CommonTabViewController _tabs = null!;
     BingoGuest _guest = null!;
+    PaperBadge _news = null!;
 
     protected abstract SaveUsBaseViewModel Monster { get; }
 
@@ -33,7 +34,8 @@ public abstract class SaveUsPageController : BrinefoldPageController
             Tabs = new PaperTabs(TabLook.Strip, LocalizeHelper.FromName("NAME_MONSTER_FIGHT"), LocalizeHelper.FromName("NAME_MONSTER_BINGO")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, Tabs) },
             SheetControllers = [new SaveUsFightSheet(Monster), new SaveUsBingoSheet(Monster)],
         };
-        _tabs.OnChangedSheet += (tab, _) => _guest.Active = tab == BingoTab;
+        _tabs.Tabs[BingoTab].AddChild(_news = new PaperBadge { Anchor = Anchor.TopRight, AnchoredPosition = new(-8, 4) });
+        _tabs.OnChangedSheet += (tab, _) => ShowTab(tab);
         return
         [
             new PageSheet(this)
@@ -51,8 +53,13 @@ public abstract class SaveUsPageController : BrinefoldPageController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        _guest.Active = parameters?.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false) == BingoTab;
-        if (Monster.CanTurnTile) _tabs.Tabs[BingoTab].AddChild(new PaperBadge { Anchor = Anchor.TopRight, AnchoredPosition = new(-8, 4) });
+        ShowTab(parameters?.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false) ?? 0);
+    }
+
+    void ShowTab(int tab)
+    {
+        _guest.Active = tab == BingoTab;
+        _news.Active = tab != BingoTab && Monster.CanTurnTile;
     }
 }
 

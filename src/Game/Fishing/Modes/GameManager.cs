@@ -158,6 +158,7 @@ public sealed class GameManager : IDisposable
             await TryAsync(_gameEnvironmentViewController.DeinitializeAsync);
         }
         _isSetUp = true;
+        _shareData.IsAtEvent = CurrentMode.Mode != GameMode.Normal;
         Try(() =>
         {
             CurrentMode.Initialize();

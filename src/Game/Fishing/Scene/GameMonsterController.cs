@@ -24,6 +24,7 @@ public abstract class GameMonsterController : GameFishController
     const float Depth = 26;
 
     [Inject] readonly FishingShareData _shareData = null!;
+    [Inject] readonly GameCameraShakeController _cameraShake = null!;
 
     /// <param name="skillSeconds">Length of its great blow, and the moment at which it falls.</param>
     /// <param name="sound">Of the blow, unless its skills have sounds of their own; begins so many seconds before it.</param>
@@ -37,7 +38,11 @@ public abstract class GameMonsterController : GameFishController
             new AnimationClip(Dive, DiveSeconds)));
         Animator.ClipEvent += name =>
         {
-            if (name == Skill01) BlowAt = GameLoop.Current.Clock.Time;
+            if (name == Skill01)
+            {
+                BlowAt = GameLoop.Current.Clock.Time;
+                _cameraShake.Shake();
+            }
             else if (sound != Fx.None) AudioHelper.Play(sound);
         };
         WorldPosition = new(Monster.HomeX, Depth);

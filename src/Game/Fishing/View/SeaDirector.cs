@@ -19,6 +19,8 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
     /// <summary>No boss is smaller, whatever its kind.</summary>
     public const float BossLength = 13.5f;
 
+    const float MonsterFlash = 0.5f;
+
     readonly FishPictures _fish = new();
     readonly MonsterPictures _monsters = new();
     readonly AnglerMotion _angler = new();
@@ -132,9 +134,10 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
         Now.Monster = _monsters[shown] ?? _monsters[name];
         if (Now.Monster is not { } picture) return;
         var flinches = SinceBlow.Strength >= 1;
-        Now.MonsterPose = MonsterMotion.At(picture, monster, flinches ? SinceBlow.Fish : float.MaxValue);
+        Now.MonsterPose = MonsterMotion.At(picture, monster, flinches ? SinceBlow.Fish : float.MaxValue, SinceBlow.Angler);
         Now.SinceMonsterBlow = (float)Math.Min(99, Time - monster.BlowAt);
-        Now.Flash = MathF.Max(monster.Flash, SinceBlow.Strength * (1 - SinceBlow.Fish / 0.15f));
+        // So much of it would flicker: only great blows light it up, and less than a fish.
+        Now.Flash = flinches ? MonsterFlash * (1 - SinceBlow.Fish / 0.15f) : 0;
     }
 
     /// <summary>Farther away than the one to be caught.</summary>

@@ -4,6 +4,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.Fishing;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
@@ -23,6 +24,7 @@ public sealed class AwayWatch : Component
 
     [Inject] readonly OfflineRewardViewModel _offlineRewardViewModel = null!;
     [Inject] readonly TimeManager _timeManager = null!;
+    [Inject(Optional = true)] readonly FishingShareData? _shareData = null;
     [Inject(Optional = true)] readonly ServerClient? _serverClient = null;
 
     DateTime? _pauseTime;
@@ -49,8 +51,8 @@ public sealed class AwayWatch : Component
     /// <summary>Shows what the ship has earned, if anything.</summary>
     public async Task TryShowRewardAsync()
     {
-        // What is asked in a popup isn't covered up. Once it has its answer, the reward comes.
-        await Frame.Until(() => !IsAsking, Owner.Life);
+        // What is asked in a popup isn't covered up, nor is a trip against the clock. Afterwards the reward comes.
+        await Frame.Until(() => !IsAsking && _shareData is not { IsAtEvent: true }, Owner.Life);
         if (_offlineRewardViewModel.OfflineRewardData.ExistLogOffReward) await NavigationHelper.WaitForPopPushPopupAsync(Popup.OfflineRewardPopup);
     }
 

@@ -23,6 +23,8 @@ public sealed partial class ViewContentManager : ISidePopupHost
         ContentType contentType, Parameters? parameters = null, bool willBeCloseAtSamePopupOpened = false,
         Action<ViewController?>? onSameViewOpenedAction = null, Action? doNotAccessibleAction = null)
     {
+        // The page of a trip is nothing without its ship: one sets sail in the harbour.
+        if (LobbyDoors.DoorOf(contentType) == ContentType.SecretSea) contentType = ContentType.SecretSea;
         var pageType = GetContent(contentType).ContentPageType;
         if (!GetOpenState(contentType))
         {

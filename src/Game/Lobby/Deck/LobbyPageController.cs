@@ -4,9 +4,12 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
+using Quellor.Game.EventSeas;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Gear;
+using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Developer;
@@ -25,11 +28,13 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     const double RestAfterClosing = 1;
 
     [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
+    [Inject] readonly EventRunViewModel _eventRun = null!;
     [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject(Optional = true)] readonly TipBoard? _tips = null;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
     [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
 
+    readonly RecommendedEquipmentController _recommendedEquipment = new() { Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -416), SizeDelta = new(268, 312) };
     readonly IdleCover _idleCover = new();
     readonly AwayWatch _awayWatch = new();
     double _asksToLeaveFrom;
@@ -45,8 +50,8 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     protected override IReadOnlyList<UiObject> Build() =>
     [
         new MainAchievementController(),
-        new UpgradeSkillController(),
-        new RecommendedEquipmentController { Anchor = Anchor.TopLeft, AnchoredPosition = new(224, -416), SizeDelta = new(268, 312) },
+        new UpgradeSkillController(_recommendedEquipment),
+        _recommendedEquipment,
         new SkillStrip(),
         new Dock(),
         new LandingFishInfoController(),
@@ -81,7 +86,15 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     {
         await Frame.Next(Token);
         GameLoop.Current.Screen.IsInputEnabled = true;
+        TellOfInterruptedTrip();
         await _awayWatch.TryShowRewardAsync();
+    }
+
+    void TellOfInterruptedTrip()
+    {
+        if (_eventRun.Interrupted is not { } trip) return;
+        _eventRun.Interrupted = null;
+        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(trip.IsTicketBack ? "DESC_EVENT_TICKET_BACK" : "DESC_EVENT_TRIP_PAID"), duration: 4);
     }
 
     /// <summary>What lies on top goes first: a tip, then the game. Who has just closed something may press once too often.</summary>

@@ -23,7 +23,7 @@ public sealed class MailPopupController : BrinefoldPopupController
 
     public MailSheet MailSheet { get; } = new();
 
-    protected override StatusBarOption StatusBarOption => null!;
+    protected override StatusBarOption StatusBarOption => new();
 
     protected override IReadOnlyList<UiObject> Build() =>
     [

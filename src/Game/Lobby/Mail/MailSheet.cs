@@ -37,8 +37,9 @@ public sealed class MailSheet : BrinefoldTabSheetWithRecyclingScroll<MailModel>
     /// <summary>Shows what a letter, or all of them, brought.</summary>
     public static void ShowItems(ItemBase[] items)
     {
+        ItemBase[] sums = [.. items.GroupBy(item => item.ItemGlobalIndex, (index, same) => new ItemBase(index, same.Sum(item => item.ItemAmount)))];
         var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter(items));
+        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter(sums));
         NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
     }
 
@@ -115,6 +116,6 @@ public sealed class MailSheet : BrinefoldTabSheetWithRecyclingScroll<MailModel>
     async Task RetryAsync()
     {
         await _mailViewModel.RequestMailDatas();
-        if (IsAlive) UpdateCellData();
+        if (Pushed) UpdateCellData();
     }
 }

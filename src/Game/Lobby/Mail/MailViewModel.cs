@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
@@ -11,12 +12,11 @@ using Quellor.Wire;
 namespace Quellor.Game.Lobby.Mail;
 
 /// <summary>The letters that can be opened, as the server listed them last.</summary>
-public sealed class MailViewModel : ViewModelBase
+public sealed class MailViewModel : ViewModelBase, IRefreshable
 {
     [Inject] readonly Container _diContainer = null!;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
 
-    readonly HashSet<string> _received = [];
     Dictionary<string, MailModel> _mailModelByMailType = [];
     int _requests;
 
@@ -44,10 +44,17 @@ public sealed class MailViewModel : ViewModelBase
         if (mails is null) return;
         // An answer may be older than what was received meanwhile.
         var opener = _diContainer.Resolve<LetterOpener>();
-        _mailModelByMailType = mails.Where(mail => mail.Id is { } id && !_received.Contains(id) && !opener.HasOpened(id))
+        _mailModelByMailType = mails.Where(mail => mail.Id is { } id && !opener.HasOpened(id))
             .DistinctBy(mail => mail.Id).ToDictionary(mail => mail.Id!, ConvertMailModel);
         CheckNoticeState();
         opener.PutAwayAsync().Forget();
+    }
+
+    /// <summary>With the day the boards of the league close, and their prizes come by letter.</summary>
+    public void Refresh(RefreshDurationType durationType)
+    {
+        // Before the first look somebody else will look anyway.
+        if (durationType == RefreshDurationType.Daily && _requests > 0) LookAgainAsync().Forget();
     }
 
     public List<MailModel> GetMailDatas(MailGroup mailGroup) => [.. _mailModelByMailType.Values.Where(mail => mail.MailGroup == mailGroup)];
@@ -72,16 +79,19 @@ public sealed class MailViewModel : ViewModelBase
         return items;
     }
 
+    /// <summary>Also for a box that is open.</summary>
+    async Task LookAgainAsync()
+    {
+        await RequestMailDatas();
+        StateHasChanged(true);
+    }
+
     static MailModel ConvertMailModel(MailDto mail) =>
         new(mail.Id!, (MailGroup)mail.Group, LetterText.Of(mail.Subject), LetterText.Of(mail.Content), mail.RewardItems ?? [], mail.ExpiryTime?.UtcDateTime);
 
     void Remove(List<MailModel> mails)
     {
-        foreach (var mail in mails)
-        {
-            _received.Add(mail.MailId);
-            _mailModelByMailType.Remove(mail.MailId);
-        }
+        foreach (var mail in mails) _mailModelByMailType.Remove(mail.MailId);
         CheckNoticeState();
         StateHasChanged(true);
     }

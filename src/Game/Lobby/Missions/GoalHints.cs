@@ -39,6 +39,8 @@ static class GoalHints
     {
         TrackingType.NewLicense or TrackingType.RefreshLicense or TrackingType.TryEnhanceArtifact => 1,
         TrackingType.ProskillUpgrade => 2,
+        TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent when goal.CustomIdentifierType == nameof(CustomIdentifierType.WorldFishingContest) => 1,
+        TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent when goal.CustomIdentifierType == nameof(CustomIdentifierType.ConquerorOfSea) => 2,
         TrackingType.Gacha when goal.CustomIdentifierType == nameof(CustomIdentifierType.Artifact) => 1,
         _ => 0,
     };

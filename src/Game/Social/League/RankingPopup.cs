@@ -38,7 +38,7 @@ public sealed partial class RankingPopup : BrinefoldPopupController
         };
     }
 
-    protected override StatusBarOption StatusBarOption => null!;
+    protected override StatusBarOption StatusBarOption => new();
 
     /// <summary>Shows a board. Answers may come late: only that of the board chosen last is shown.</summary>
     public async Task RequestRankingData(int index)
@@ -46,15 +46,17 @@ public sealed partial class RankingPopup : BrinefoldPopupController
         if (index == _selectedLeaderboardType) return;
         _selectedLeaderboardType = index;
         _picker.ShowsSeas = RankingViewModel.IsOfFish(index);
+        _rewards.SetData(index);
         var isKnown = await _rankingViewModel.RequestRankingData(index);
         if (!Pushed || index != _selectedLeaderboardType) return;
-        if (isKnown) _list.SetRankingData(index);
-        else
+        if (!isKnown)
         {
             _selectedLeaderboardType = None; // so that it can be chosen again
             _list.ShowFailure();
+            return;
         }
-        _rewards.SetData(index);
+        _list.SetRankingData(index);
+        _rewards.SetData(index); // now with the player's place
     }
 
     public void OnClick_Tip()

@@ -2,10 +2,10 @@ using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Game.Ui.Controls;
 
-namespace Quellor.Game.EventSeas.Monsters;
+namespace Quellor.Game.EventSeas;
 
 /// <summary>One back or one on.</summary>
-sealed class StepButton : RoundButton
+public sealed class StepButton : RoundButton
 {
     static readonly Icon Back = new(s => s.Flat("M.42 -.62L-.6 0L.42 .62Z", Theme.Teal)), On = new(s => s.Flat("M-.42 -.62L.6 0L-.42 .62Z", Theme.Teal));
 

@@ -4,12 +4,11 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Growth.Skills;
 using Quellor.Game.Ui.Tips;
 using R3;
 using SkiaSharp;
 
-namespace Quellor.Game.Lobby.Deck;
+namespace Quellor.Game.Growth.Skills;
 
 /// <summary>The learnt skills, which work by themselves, with the time until each is ready again.</summary>
 public sealed class SkillStrip : UiObject

@@ -1,0 +1,24 @@
+using Quellor.Game.EventSeas.Harbour;
+using Quellor.Game.EventSeas.Trips;
+using Quellor.Game.Navigation;
+
+namespace Quellor.Game.EventSeas;
+
+public static class EventSeaViews
+{
+    public static void Register()
+    {
+        ViewTemplates.Add<SecretSeaSidePopupController>();
+        ViewTemplates.Add<SecretSeaSkipPopupController>();
+        ViewTemplates.Add<SecretSeaGoldenFisheryPageController>();
+        ViewTemplates.Add<SecretSeaFishingContestPageController>();
+        ViewTemplates.Add<SecretSeaConquerorOfSeaPageController>();
+        ViewTemplates.Add<SecretSeaMonstersOfSeaPageController>();
+        ViewTemplates.Add<SecretSeaGoldenFisheryResultPopupController>();
+        ViewTemplates.Add<SecretSeaFishingContestResultPopupController>();
+        ViewTemplates.Add<SecretSeaConquerorOfSeaResultPopupController>();
+        ViewTemplates.Add<SecretSeaMonstersOfSeaResultPopupController>();
+    }
+
+    public static void Prepare() => SeaCards.Prepare();
+}
