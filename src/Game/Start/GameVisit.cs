@@ -1,9 +1,11 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.Aquarium;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Tasks;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 
@@ -33,6 +35,8 @@ public sealed class GameVisit
         Scene.Resolve<OfflineRewardViewModel>().StackLogOffReward(secondsAway);
         Scene.Resolve<ViewContentManager>().Initialize();
         foreach (var monster in SaveUsStartup.MonstersOf(Scene)) monster.CheckOfflineSeconds(secondsAway);
+        AquariumStartup.CatchUp(Scene, secondsAway);
+        Scene.Resolve<DailyTaskController>().Start();
     }
 
     /// <summary>From here on the ship sails whenever the lobby asks.</summary>
