@@ -13,6 +13,8 @@ namespace Quellor.Game.Fishing.Catch;
 /// <summary>What the player knows of every fish, and the rewards that wait in the fish book.</summary>
 public sealed class FishViewModel : ViewModelBase
 {
+    public const int BaseMaxFishAmountInAquarium = 10;
+
     [Inject] readonly CatchFishRepository _catchFishRepository = null!;
     [Inject] readonly ITrackingManageable _tracking = null!;
     [Inject] readonly IContentAccess _contents = null!;
@@ -22,6 +24,9 @@ public sealed class FishViewModel : ViewModelBase
 
     /// <summary>By group.</summary>
     public Dictionary<int, FishCollectionData> FishCollectionGroupDatas { get; private set; } = [];
+
+    /// <summary>Filled by the aquarium.</summary>
+    public AquariumData AquariumData { get; } = new();
 
     public IEnumerable<FishData> CaughtFishes => _fishDatas.Values.Where(fish => fish.HasCaught);
 
