@@ -1,6 +1,8 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.Aquarium.Cabin;
+using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.ConquerorOfSea;
 using Quellor.Game.EventSeas.FishingContest;
@@ -59,10 +61,12 @@ public static class ViewModelStartup
         Register<SaveUsKrakenViewModel>(container);
         Register<SaveUsLeviathanViewModel>(container);
         Register<SaveUsHydraViewModel>(container);
+        Register<AquariumViewModel>(container);
         Register<OfflineRewardViewModel>(container);
         Register<AttendanceViewModel>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);
+        Register<NewAquariumViewModel>(container);
         Register<SecretSeaFishingContestViewModel>(container);
         Register<SecretSeaConquerorOfSeaViewModel>(container);
         Register<SecretSeaMonstersOfSeaViewModel>(container);

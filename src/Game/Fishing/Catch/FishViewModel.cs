@@ -13,6 +13,7 @@ namespace Quellor.Game.Fishing.Catch;
 /// <summary>What the player knows of every fish, and the rewards that wait in the fish book.</summary>
 public sealed class FishViewModel : ViewModelBase
 {
+    public const int BaseMaxFishAmountInAquarium = 10;
     const int MostUnlocked = 750;
 
     [Inject] readonly CatchFishRepository _catchFishRepository = null!;
@@ -24,6 +25,9 @@ public sealed class FishViewModel : ViewModelBase
 
     /// <summary>By group.</summary>
     public Dictionary<int, FishCollectionData> FishCollectionGroupDatas { get; private set; } = [];
+
+    /// <summary>Filled by the aquarium.</summary>
+    public AquariumData AquariumData { get; } = new();
 
     public IEnumerable<FishData> CaughtFishes => _fishDatas.Values.Where(fish => fish.HasCaught);
 

@@ -20,7 +20,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "UnlockFish", "NextDay"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay"];
 
     public void Execute(string line)
     {
@@ -32,6 +32,9 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 break;
             case "Currency" when TryRead(words, out var amount):
                 foreach (var currency in itemViewModel.Currencies.Keys) itemViewModel.VariateCurrency(currency, amount);
+                break;
+            case "Item" when TryRead(words, out var globalIndex):
+                container.Resolve<GetItemUseCase>().Execute(new ItemBase((int)globalIndex, 1));
                 break;
             case "MapToLastStage":
                 var map = Map.Manager.GetItemByIndex(TryRead(words, out var index) ? (int)index : progressViewModel.HighestMap);

@@ -99,7 +99,7 @@ public sealed class JewelStage : UiObject
         var time = (float)(GameLoop.Current.Clock.UnscaledTime - _start);
         Brush.Glow(canvas, at.X, at.Y, Size + 12 * Ease.Wave(time, 2.8f), Theme.Honey.Fade(0.4f));
         Brush.Put(canvas, icon.Drawn((int)Size), at.X, at.Y + 5 * Ease.Wave(time, 3.2f), Size / 2, 2 * Ease.Wave(time, 4.1f), 1);
-        _level.Draw(canvas, _levelText, at.X + 104, at.Y + 100);
+        _level.Draw(canvas, _levelText, at.X + 122, at.Y + 104);
     }
 
     static void PaintNight(SKCanvas canvas, SKRect area)
