@@ -26,6 +26,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <param name="memory">Keeps place, size and full screen for the next start; the owner saves it after <see cref="Run"/>.</param>
     public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720, Preferences? memory = null)
     {
+        PictureMemory.GiveBack();
         _loop = loop;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;

@@ -34,6 +34,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     [Inject] readonly ViewContentManager _viewContentManager = null!;
     [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
 
+    readonly RecommendedEquipmentController _recommendedEquipment = new() { Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -416), SizeDelta = new(268, 312) };
     readonly IdleCover _idleCover = new();
     readonly AwayWatch _awayWatch = new();
     double _asksToLeaveFrom;
@@ -49,8 +50,8 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     protected override IReadOnlyList<UiObject> Build() =>
     [
         new MainAchievementController(),
-        new UpgradeSkillController(),
-        new RecommendedEquipmentController { Anchor = Anchor.TopLeft, AnchoredPosition = new(224, -416), SizeDelta = new(268, 312) },
+        new UpgradeSkillController(_recommendedEquipment),
+        _recommendedEquipment,
         new SkillStrip(),
         new Dock(),
         new LandingFishInfoController(),

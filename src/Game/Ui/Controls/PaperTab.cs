@@ -20,8 +20,12 @@ public enum TabLook
 public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : KitToggle
 {
     string _text = text;
+    bool _hasNotice;
 
     public string Text { get => _text; set => Show(ref _text, value); }
+
+    /// <summary>Something can be taken there. Names in a strip show it.</summary>
+    public bool HasNotice { get => _hasNotice; set => Show(ref _hasNotice, value); }
 
     protected override bool HasPicture => true;
 
@@ -36,7 +40,7 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
         }
         switch (look)
         {
-            case TabLook.Strip: Tabs.Cell(canvas, area, _text, isOn); break;
+            case TabLook.Strip: Tabs.Cell(canvas, area, _text, isOn, _hasNotice); break;
             case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text), isOn); break;
             default: Choice.Cell(canvas, area, _text, isOn); break;
         }

@@ -19,6 +19,9 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
 
     [Inject(Optional = true)] readonly Container? _container = null;
 
+    /// <summary>It asks over pages as well as over the sea: what they show of the status bar stays.</summary>
+    public ConfirmPopupController() => OverrideStatusBarOption = false;
+
     public static Dictionary<ConfirmType, ConfirmArea> Areas { get; } = new()
     {
         [ConfirmType.ReceiveItem] = RewardAreas.ReceiveItem,
