@@ -61,7 +61,7 @@ sealed class TitleVisit : IDisposable
         Scenes.Add(nameof(Scene.Game), () =>
         {
             IsInGame = true;
-            return withGame ? new GameSceneController() : new();
+            return withGame ? new GameSceneController() : new UiObject();
         });
         var container = Scenes.ProjectContainer;
         var client = container.Resolve<ServerClient>();

@@ -4,7 +4,6 @@ using Quellor.Engine.Templates;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Lobby.Contents;
@@ -15,7 +14,6 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Services.Platform;
-using Quellor.Game.Shop;
 using Quellor.Game.Start;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Ui.Controls;
@@ -30,9 +28,7 @@ public sealed class OfferPopupTests : IDisposable
 
     public OfferPopupTests()
     {
-        UiViews.Register();
-        GrowthViews.Register();
-        ShopViews.Register();
+        GameStart.RegisterViews();
         ConfigHelper.ContentOpened = false;
         _navigation = _visit.Loop.Stage.Add(new SingleNavigation
         {
@@ -96,8 +92,7 @@ public sealed class OfferPopupTests : IDisposable
         NavigationHelper.BackKey();
         _visit.Loop.Run(1);
         Assert.Equal(nameof(Popup.ContentOpenPopup), _navigation.GetTopViewName());
-        // The contest has a picture of its own, and the aquarium no door yet.
-        Assert.Equal(2, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
+        Assert.Equal(4, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
 
         // Without a shop nothing is offered afterwards.
         NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.OnClickClose();

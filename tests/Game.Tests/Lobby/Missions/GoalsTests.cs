@@ -1,9 +1,8 @@
-using Quellor.Engine.Objects;
-using Quellor.Engine.Templates;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Server;
+using Quellor.Game.Start;
 using R3;
 
 namespace Quellor.Game.Tests.Lobby.Missions;
@@ -120,19 +119,11 @@ public sealed class GoalsTests : IDisposable
         Assert.Equal([ContentType.Attendance], told);
     }
 
-    /// <summary>The twenty-sixth goal asks for a fish in the aquarium.</summary>
     [Fact]
-    public void The_main_quest_goes_on_where_the_game_has_no_screen_yet()
+    public void Every_goal_leads_to_a_screen_of_the_game()
     {
-        GoTo(11225);
-        Assert.True(Main.Completable);
-        _visit.Goals.CompleteMainAchievementProcess();
-        Assert.Equal((11226, false), (_visit.Goals.InProgressMainAchievementGid, Main.Completable));
-
-        Resources.Add("View/MailPopup", () => new SceneObject());
-        GoTo(11228);
-        Assert.False(Main.Completable);
-        Resources.Remove("View/MailPopup");
+        GameStart.RegisterViews();
+        Assert.Empty(Achievement.Manager.Select(GoalHints.DoorOf).OfType<ContentType>().Distinct().Where(door => !_visit.Contents.HasView(door)));
     }
 
     [Fact]
