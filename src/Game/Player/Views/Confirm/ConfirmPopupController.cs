@@ -29,7 +29,12 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         [ConfirmType.ToEvaluate] = UpdateAreas.ToEvaluate,
     };
 
-    protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold] };
+    static readonly StatusBarOption InLobby = new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold] };
+
+    ConfirmType _type;
+
+    /// <summary>One pays in the shop, whose page has a head of its own.</summary>
+    protected override StatusBarOption StatusBarOption => _type == ConfirmType.PayTypeSelect ? StatusBarOption.CommonInPage : InLobby;
 
     /// <summary>For the main answer of an area.</summary>
     /// <param name="work">What the player has agreed to: it is done once, however often they press.</param>
@@ -46,6 +51,7 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         var parameter = parameters.GetValue<ConfirmPopupParameter>(ConfirmPopupParamKey)
             ?? throw new NavigationException("A confirm popup needs to know what it asks.");
         if (!Areas.TryGetValue(parameter.ConfirmType, out var build)) throw new NavigationException($"Nothing shows a {parameter.ConfirmType} yet.");
+        _type = parameter.ConfirmType;
         var sheet = build(this, parameter.PopupParam);
         _container?.Inject(sheet);
         AddChild(sheet);
