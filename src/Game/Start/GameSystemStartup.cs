@@ -2,6 +2,7 @@ using Quellor.Engine.Injection;
 using Quellor.Game.Account;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
+using Quellor.Game.Aquarium;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
@@ -29,6 +30,7 @@ public static class GameSystemStartup
         ShopStartup.AddShop(container);
         EventSeaStartup.AddEventSeas(container);
         SaveUsStartup.AddMonsters(container);
+        AquariumStartup.AddAquarium(container);
         AccountStartup.AddAccount(container);
         SocialStartup.AddSocial(container);
         LobbyStartup.AddLobby(container);

@@ -2,7 +2,6 @@ using Quellor.Art.Book;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Messages;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
@@ -82,14 +81,6 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
         if (_homes?.Count is var (fish, places)) _aquariumFishAmount.Text = $"{fish}/{places}";
         Refresh();
         await _fishCollectionSheet.OpenAsync(_part, parameters.GetValueOrDefault("jump_to", 0, logWarning: false));
-    }
-
-    protected override void OnTransitionComplete() => MessageBrokerHelper.Publish(new GameCameraMessage(false));
-
-    protected override Task OnHideAsync()
-    {
-        MessageBrokerHelper.Publish(new GameCameraMessage(true));
-        return base.OnHideAsync();
     }
 
     protected override void OnPop()

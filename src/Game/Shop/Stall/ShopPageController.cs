@@ -153,7 +153,7 @@ public sealed class ShopPageController : BrinefoldPageController
             return;
         }
         var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.PayTypeSelect, product);
+        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.PayTypeSelect, product, KeepsStatusBar: true);
         NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
     }
 }

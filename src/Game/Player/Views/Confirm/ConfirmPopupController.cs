@@ -19,6 +19,9 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
 
     [Inject(Optional = true)] readonly Container? _container = null;
 
+    /// <summary>It asks over pages as well as over the sea: what they show of the status bar stays.</summary>
+    public ConfirmPopupController() => OverrideStatusBarOption = false;
+
     public static Dictionary<ConfirmType, ConfirmArea> Areas { get; } = new()
     {
         [ConfirmType.ReceiveItem] = RewardAreas.ReceiveItem,
@@ -29,12 +32,7 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         [ConfirmType.ToEvaluate] = UpdateAreas.ToEvaluate,
     };
 
-    static readonly StatusBarOption InLobby = new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold] };
-
-    ConfirmType _type;
-
-    /// <summary>One pays in the shop, whose page has a head of its own.</summary>
-    protected override StatusBarOption StatusBarOption => _type == ConfirmType.PayTypeSelect ? StatusBarOption.CommonInPage : InLobby;
+    protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold] };
 
     /// <summary>For the main answer of an area.</summary>
     /// <param name="work">What the player has agreed to: it is done once, however often they press.</param>
@@ -51,7 +49,7 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         var parameter = parameters.GetValue<ConfirmPopupParameter>(ConfirmPopupParamKey)
             ?? throw new NavigationException("A confirm popup needs to know what it asks.");
         if (!Areas.TryGetValue(parameter.ConfirmType, out var build)) throw new NavigationException($"Nothing shows a {parameter.ConfirmType} yet.");
-        _type = parameter.ConfirmType;
+        OverrideStatusBarOption = !parameter.KeepsStatusBar;
         var sheet = build(this, parameter.PopupParam);
         _container?.Inject(sheet);
         AddChild(sheet);
