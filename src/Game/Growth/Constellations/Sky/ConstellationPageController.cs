@@ -143,6 +143,7 @@ public sealed class ConstellationPageController : BrinefoldPageController
     void Refresh()
     {
         foreach (var (board, toggle) in _cellViews) toggle.HasNotice = _constellationViewModel.HasNotice(board);
+        _constellationOverview.CanEnhance = _constellationViewModel.GetUniqueJewelryModels().Any(ConstellationViewModel.CanEnhance);
         if (_constellationInfoView.Active) _constellationInfoView.Refresh();
     }
 
