@@ -3,6 +3,7 @@ using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Lobby.Tasks;
 using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Tracking;
 
@@ -14,6 +15,7 @@ public static class LobbyStartup
     public static void AddLobby(Container container) => container
         .BindInterfacesAndSelf<BehaviourTrackingManager>()
         .BindInterfacesAndSelf<ViewContentManager>()
+        .BindSingle<DailyTaskController>()
         .BindSingle<AdsManager>()
         .BindTransient<AchievementGetListUseCase>()
         .BindTransient<AchievementChangeProgressUseCase>()

@@ -1,6 +1,8 @@
+using Quellor.Game.Lobby.Attendances;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.Lobby.Mail;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.Settings;
 using Quellor.Game.Navigation;
 
@@ -14,6 +16,8 @@ public static class LobbyViews
         ViewTemplates.Add<ExitPopupController>();
         ViewTemplates.Add<SettingsPopupController>();
         ViewTemplates.Add<OfflineRewardPopupController>();
+        ViewTemplates.Add<AchievementPopupController>();
+        ViewTemplates.Add<AttendancePopupController>();
         ViewTemplates.Add<MailPopupController>();
     }
 }

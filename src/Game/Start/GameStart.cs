@@ -2,6 +2,7 @@ using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.Aquarium;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
@@ -63,5 +64,6 @@ public static class GameStart
         FishingViews.Register();
         EventSeaViews.Register();
         SaveUsStartup.RegisterViews();
+        AquariumStartup.RegisterViews();
     }
 }

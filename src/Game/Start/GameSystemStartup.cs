@@ -2,6 +2,7 @@ using Quellor.Engine.Injection;
 using Quellor.Game.Account;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
+using Quellor.Game.Aquarium;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
@@ -10,6 +11,7 @@ using Quellor.Game.Lobby;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
+using Quellor.Game.Shop;
 using Quellor.Game.Social;
 
 namespace Quellor.Game.Start;
@@ -25,8 +27,10 @@ public static class GameSystemStartup
         PlayerStartup.AddPlayer(container);
         GrowthStartup.AddGrowth(container);
         FishingStartup.AddFishing(container);
+        ShopStartup.AddShop(container);
         EventSeaStartup.AddEventSeas(container);
         SaveUsStartup.AddMonsters(container);
+        AquariumStartup.AddAquarium(container);
         AccountStartup.AddAccount(container);
         SocialStartup.AddSocial(container);
         LobbyStartup.AddLobby(container);

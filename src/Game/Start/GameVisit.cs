@@ -1,11 +1,11 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App.Clocks;
-using Quellor.Game.App.Settings;
+using Quellor.Game.Aquarium;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
-using Quellor.Game.MasterData;
+using Quellor.Game.Lobby.Tasks;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 
@@ -32,11 +32,11 @@ public sealed class GameVisit
         var time = Scene.Resolve<TimeManager>();
         var secondsAway = time.CalculateLogOffSeconds();
         time.StartTimer(Scene.Resolve<BehaviourTrackingManager>().AddBehaviourValue);
-        // The first day has its tickets like every other; the clock itself refreshes from the next midnight on.
-        if (ConfigHelper.AccountFirstRun) time.Refresh(RefreshDurationType.Daily);
         Scene.Resolve<OfflineRewardViewModel>().StackLogOffReward(secondsAway);
         Scene.Resolve<ViewContentManager>().Initialize();
         foreach (var monster in SaveUsStartup.MonstersOf(Scene)) monster.CheckOfflineSeconds(secondsAway);
+        AquariumStartup.CatchUp(Scene, secondsAway);
+        Scene.Resolve<DailyTaskController>().Start();
     }
 
     /// <summary>From here on the ship sails whenever the lobby asks.</summary>

@@ -1,6 +1,8 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.Aquarium.Cabin;
+using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.ConquerorOfSea;
 using Quellor.Game.EventSeas.FishingContest;
@@ -18,12 +20,14 @@ using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Attendances;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
+using Quellor.Game.Shop;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Social.League;
 
@@ -37,6 +41,7 @@ public static class ViewModelStartup
     public static void AddViewModels(Container container)
     {
         ViewModelTypes.Clear();
+        Register<ShopViewModel>(container);
         Register<ProgressViewModel>(container);
         Register<GachaViewModel>(container);
         Register<MailViewModel>(container);
@@ -58,9 +63,12 @@ public static class ViewModelStartup
         Register<SaveUsKrakenViewModel>(container);
         Register<SaveUsLeviathanViewModel>(container);
         Register<SaveUsHydraViewModel>(container);
+        Register<AquariumViewModel>(container);
         Register<OfflineRewardViewModel>(container);
+        Register<AttendanceViewModel>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);
+        Register<NewAquariumViewModel>(container);
         Register<SecretSeaFishingContestViewModel>(container);
         Register<SecretSeaConquerorOfSeaViewModel>(container);
         Register<SecretSeaMonstersOfSeaViewModel>(container);

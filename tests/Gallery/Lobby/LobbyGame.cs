@@ -31,7 +31,7 @@ public sealed class LobbyGame
         LanguageConfig.ChangeLanguage(Math.Max(0, LanguageConfig.LanguageCodes.ToList().IndexOf(language)));
         if (!TsvTableData.IsLoaded) TsvTableData.Load();
         loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
-        loop.Stage.Add(new SceneObject("Save") { Components = [new Cleaner(_folder)] });
+        loop.Stage.Add(new SceneObject("Save") { Components = [new Cleaner(() => _visit!.Scene.Dispose(), _folder)] });
         LobbyViews.Register();
         OfflineRewardViewModel.Delete();
         _visit = LoneVisit.In(_folder);
@@ -77,10 +77,11 @@ public sealed class LobbyGame
         _visit.Begin();
     }
 
-    sealed class Cleaner(string folder) : Component
+    sealed class Cleaner(Action endVisit, string folder) : Component
     {
         protected override void OnDestroyed()
         {
+            endVisit();
             ManagedBundleSystem.Default.Flush();
             Directory.Delete(folder, true);
         }

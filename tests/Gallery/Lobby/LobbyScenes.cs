@@ -102,6 +102,7 @@ public class QuickUpgradesScene : GalleryScene
         var game = new LobbyGame(loop, Language, game =>
         {
             game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 5e5);
+            game.Get<EquipmentViewModel>().VariateItem(new ItemBase(3009, 1));
             foreach (var skill in game.Get<CharacterSkillViewModel>().GetCellModels().Take(2))
             {
                 skill.IsGet = true;

@@ -57,6 +57,17 @@ public sealed class UnitStateTests : IDisposable
         Assert.False(_fish.SkillSystem.Pause);
     }
 
+    [Fact]
+    public void Two_states_that_hold_a_fighter_back_do_so_until_both_are_over()
+    {
+        _fish.StateManager.Add(UnitStateType.Stun, 1, 0);
+        _fish.StateManager.Add(UnitStateType.ElectricShock, 3, 0);
+        _loop.Run(2);
+        Assert.True(_fish.SkillSystem.Pause);
+        _loop.Run(1.2);
+        Assert.False(_fish.SkillSystem.Pause);
+    }
+
     /// <summary>Every trip has a new fighter: what the old ones left running would slow the game down more and more.</summary>
     [Fact]
     public void The_skills_of_a_fighter_end_with_it()

@@ -41,8 +41,8 @@ public sealed class GrowthTests : IDisposable
             Assert.Equal([1000, 2000, 3000], gear.EquippedEquipments.Values.Select(piece => piece!.GlobalIndex));
             Assert.Equal([5, 1, 0], gear.EquippedEquipments.Values.Select(piece => piece!.Amount));
             Assert.Equal(9000, _game.Get<AvatarViewModel>().CurrentEquippedAvatar.CurrentValue.GlobalIndex);
-            // One to welcome the player, three as each morning; the tests' clock may bring the next one.
-            Assert.InRange(Purse.GetCurrencyAmount(CurrencyType.GoldenSeaAreaTicket), 4, 7);
+            // Three a day; the tests' clock may have begun the next one.
+            Assert.True(Purse.GetCurrencyAmount(CurrencyType.GoldenSeaAreaTicket) is 3 or 6);
             Assert.Equal(0, _game.Counts.GetBehaviourValue(TrackingType.GetEquipment, "Rod"));
             _game.ComeBack();
         }

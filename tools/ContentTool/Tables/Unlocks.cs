@@ -38,7 +38,7 @@ static class Unlocks
         (SaveUsKraken, Page, "The Kraken", "海怪来袭", 0, 38),
         (SecretSeaMonstersOfSea, Page, "Monsters of the Sea", "深海巨兽", 25, 0),
         (ContentType.Constellation, Page, "Stars", "星座", 0, 34),
-        (ContentType.NewAquarium, Page, "Grand Aquarium", "大水族馆", 25, 0),
+        (ContentType.NewAquarium, Page, "Great Tanks", "大水族馆", 25, 0),
         (SaveUsLeviathan, Page, "The Leviathan", "海龙来袭", 0, 110),
         (ContentType.NormalAbilityUpgrade, SidePopup, "Abilities", "能力", 1, 0),
         (License, SidePopup, "Licence", "钓鱼执照", 25, 0),

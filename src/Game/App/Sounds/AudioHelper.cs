@@ -10,6 +10,12 @@ public static class AudioHelper
     /// <summary>A whole tone.</summary>
     const double HurriedPace = 1.1225;
 
+    static readonly string[] Indoors =
+    [
+        nameof(Bgm.BGM_STORE), nameof(Bgm.BGM_STORE_QUAY),
+        nameof(Bgm.BGM_AQUARIUM), nameof(Bgm.BGM_AQUARIUM_CORAL), nameof(Bgm.BGM_AQUARIUM_WRECK), nameof(Bgm.BGM_AQUARIUM_SHELL),
+    ];
+
     static Bgm _lastPlayedBgm;
     static Bgm _lastPlayedMapBgm;
 
@@ -39,10 +45,9 @@ public static class AudioHelper
     /// <summary>The shop and the aquarium keep their music while the map behind them changes.</summary>
     public static void Play_Map_Bgm(int map)
     {
-        if (Audio?.IsPlaying(nameof(Bgm.BGM_STORE)) == true || Audio?.IsPlaying(nameof(Bgm.BGM_AQUARIUM)) == true) return;
-
+        // Whoever leaves them hears the new map.
         _lastPlayedMapBgm = Bgm.BGM_MAP_0001 + (map % Map.HardMaps - 1);
-        Play(_lastPlayedMapBgm);
+        if (!Array.Exists(Indoors, static bgm => Audio?.IsPlaying(bgm) == true)) Play(_lastPlayedMapBgm);
     }
 
     public static void PlayLastMapBgm() => Play(_lastPlayedMapBgm);

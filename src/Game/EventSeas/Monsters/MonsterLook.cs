@@ -23,11 +23,7 @@ sealed record MonsterLook(Icon Sign, SKColor Water, float Zoom)
         _ => Hydra,
     };
 
-    public static SeaMap SeaOf(SaveUsBaseViewModel monster)
-    {
-        var map = Map.Manager.First(map => map.GameMode == monster.GameMode);
-        return Array.Find(SeaMaps.All, sea => sea.Name == map.ResourcesIndex) ?? SeaMaps.MonsterSea;
-    }
+    public static SeaMap SeaOf(SaveUsBaseViewModel monster) => SecretSeaLook.SeaOf(monster.GameMode);
 
     /// <summary>Takes up to a quarter of a second: not in a frame.</summary>
     public static Monster Make(SaveUsBaseViewModel monster)

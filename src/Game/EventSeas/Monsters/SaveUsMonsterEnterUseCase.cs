@@ -1,4 +1,6 @@
+using Quellor.Art.Core;
 using Quellor.Game.App;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Game.EventSeas.Monsters;
@@ -8,10 +10,12 @@ public sealed class SaveUsMonsterEnterUseCase(EventEnteringUseCase enter) : IUse
 {
     const int Fee = 1;
 
-    public async Task<bool> Execute(SaveUsBaseViewModel monster)
+    public async Task Execute(SaveUsBaseViewModel monster)
     {
-        if (monster.HasExpired || !await enter.ExecuteAsync(monster.GameMode, monster.ChosenStage, null, monster.Ticket, Fee)) return false;
-        await NavigationHelper.PushPageAsync(Page.SaveUsModePage);
-        return true;
+        var look = MonsterLook.Of(monster);
+        TicketView.Show(
+            SeaCards.Of(monster.GameMode), look.Sign, look.Water.Lift(0.25f), LocalizeHelper.FromName(SecretSeaLook.MapOf(monster.GameMode).NameIndex), LocalizeHelper.FromDescription("DESC_PHASE", monster.ChosenStage));
+        if (await enter.ExecuteAsync(monster.GameMode, monster.ChosenStage, null, monster.Ticket, Fee)) await NavigationHelper.PushPageAsync(Page.SaveUsModePage);
+        else NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_EVENT_ENTER_FAILED"));
     }
 }

@@ -14,8 +14,8 @@ namespace Quellor.Game.EventSeas.Monsters;
 public abstract class SaveUsPageController : BrinefoldPageController
 {
     const int BingoTab = 1;
-    /// <summary>At 1080 lines; it keeps to the right edge.</summary>
-    const float SheetWidth = 656, Edge = 24, Tabs = 62;
+    /// <summary>Fills the right side below the head at 1080 lines.</summary>
+    const float SheetWidth = 656, SheetHeight = 920, Edge = 24, Tabs = 62;
 
     CommonTabViewController _tabs = null!;
     BingoGuest _guest = null!;
@@ -44,7 +44,7 @@ public abstract class SaveUsPageController : BrinefoldPageController
                 Content =
                 [
                     _guest,
-                    new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.RightStrip, SizeDelta = new(SheetWidth, 0), TakesTouches = true, Children = [_tabs] },
+                    new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.TopRight, SizeDelta = new(SheetWidth, SheetHeight), TakesTouches = true, Children = [_tabs] },
                 ],
             },
         ];

@@ -13,8 +13,11 @@ namespace Quellor.Game.Fishing.Catch;
 /// <summary>What the player knows of every fish, and the rewards that wait in the fish book.</summary>
 public sealed class FishViewModel : ViewModelBase
 {
+    public const int BaseMaxFishAmountInAquarium = 10;
+    const int MostUnlocked = 750;
+
     [Inject] readonly CatchFishRepository _catchFishRepository = null!;
-    [Inject] readonly ITrackingManageable _tracking = null!;
+    [Inject] readonly BehaviourTrackingManager _tracking = null!;
     [Inject] readonly IContentAccess _contents = null!;
 
     Dictionary<int, FishData> _fishDatas = [];
@@ -22,6 +25,9 @@ public sealed class FishViewModel : ViewModelBase
 
     /// <summary>By group.</summary>
     public Dictionary<int, FishCollectionData> FishCollectionGroupDatas { get; private set; } = [];
+
+    /// <summary>Filled by the aquarium.</summary>
+    public AquariumData AquariumData { get; } = new();
 
     public IEnumerable<FishData> CaughtFishes => _fishDatas.Values.Where(fish => fish.HasCaught);
 
@@ -80,6 +86,7 @@ public sealed class FishViewModel : ViewModelBase
             (fish.CatchFishState, fish.HeaviestWeight) = (state, catchFish.IngameWeight);
             if (state == CatchFishState.New) fish.RewardAmount = fish.FirstRewardAmount = row.CollectionRewardCurrencyAmount;
             else fish.RewardAmount += row.WeightUpdateCurrencyAmount;
+            _tracking.AddCustomTracking(fish.TrackingKey, true);
             _contents.SetNotificationState(ContentType.FishCollection, true);
         }
 
@@ -88,6 +95,13 @@ public sealed class FishViewModel : ViewModelBase
         CheckGroup(row.GroupIndex);
         StateHasChanged(true);
         return state;
+    }
+
+    /// <summary>For whoever works on the game: fills the book from its beginning until so many kinds are in it.</summary>
+    public void GMUnlockFishes(int count)
+    {
+        foreach (var fish in _fishDatas.Values.Where(fish => !fish.HasCaught).Take(Math.Min(count, MostUnlocked) - CaughtFishes.Count()).ToArray())
+            CatchFish(new IngameFishData(fish, fish.FishTableData.DefaultWeight));
     }
 
     /// <summary>Takes what waits for a fish; the caller grants it.</summary>

@@ -25,6 +25,7 @@ public sealed partial class NormalModeManager
     [Inject] readonly IAccountExperience _account = null!;
     [Inject] readonly CatchFishLogRepository _catchFishLogRepository = null!;
     [Inject(Optional = true)] readonly ILeagueReport? _league = null;
+    [Inject(Optional = true)] readonly ICatchBonus? _bonus = null;
 
     public override void CatchRewards()
     {
@@ -43,7 +44,7 @@ public sealed partial class NormalModeManager
         _account.IncreaseExp(Math.Truncate(exp));
         var stones = GetTranscendenceStones(stage, grade, hard);
         CurrencyManager.VariateCurrency(CurrencyType.TranscendenceStone, stones);
-        var energyOfLife = (double)ApplyAdditionalEnergyOfLifeReward(grade.EnergyOfLifeAmount) * hard;
+        var energyOfLife = (double)ApplyAdditionalEnergyOfLifeReward(grade.EnergyOfLifeAmount + (_bonus?.EnergyOfLife ?? 0)) * hard;
         CurrencyManager.VariateCurrency(CurrencyType.EnergyOfLife, energyOfLife);
 
         if (IsUnique(fish)) MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.CatchUniqueFish));

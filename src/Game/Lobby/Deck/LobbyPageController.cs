@@ -15,6 +15,7 @@ using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Navigation;
+using Quellor.Game.Shop;
 using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
 using R3;
@@ -29,11 +30,13 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
 
     [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
     [Inject] readonly EventRunViewModel _eventRun = null!;
+    [Inject] readonly ShopViewModel _shopViewModel = null!;
     [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject(Optional = true)] readonly TipBoard? _tips = null;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
     [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
 
+    readonly RecommendedEquipmentController _recommendedEquipment = new() { Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -416), SizeDelta = new(268, 312) };
     readonly IdleCover _idleCover = new();
     readonly AwayWatch _awayWatch = new();
     double _asksToLeaveFrom;
@@ -49,8 +52,8 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     protected override IReadOnlyList<UiObject> Build() =>
     [
         new MainAchievementController(),
-        new UpgradeSkillController(),
-        new RecommendedEquipmentController { Anchor = Anchor.TopLeft, AnchoredPosition = new(224, -416), SizeDelta = new(268, 312) },
+        new UpgradeSkillController(_recommendedEquipment),
+        _recommendedEquipment,
         new SkillStrip(),
         new Dock(),
         new LandingFishInfoController(),
@@ -87,6 +90,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         GameLoop.Current.Screen.IsInputEnabled = true;
         TellOfInterruptedTrip();
         await _awayWatch.TryShowRewardAsync();
+        await _shopViewModel.CheckOrdersAsync();
     }
 
     void TellOfInterruptedTrip()

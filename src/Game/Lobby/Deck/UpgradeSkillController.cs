@@ -1,6 +1,7 @@
 using System.Globalization;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
+using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Skills;
@@ -16,7 +17,7 @@ namespace Quellor.Game.Lobby.Deck;
 public sealed class UpgradeSkillController : UiObject
 {
     const int Most = 5;
-    const float Step = QuickUpgrade.Height + QuickUpgrade.Gap;
+    const float Step = QuickUpgrade.Height + QuickUpgrade.Gap, NeighbourLeft = QuickUpgrade.Width + 28;
     /// <summary>Gold comes with every catch; the strip looks into the purse less often.</summary>
     const double PurseSeconds = 0.5;
 
@@ -27,9 +28,12 @@ public sealed class UpgradeSkillController : UiObject
     [Inject] readonly ICurrencyManageable _purse = null!;
 
     readonly CompositeDisposable _subscriptions = [];
+    readonly UiObject? _neighbour;
     UpgradeSkillButton[] _enhanceButtons = [];
 
-    public UpgradeSkillController() => (Anchor, AnchoredPosition, SizeDelta) = (Anchor.TopLeft, new(0, -420), new(QuickUpgrade.Width, 0));
+    /// <param name="neighbour">Makes room as soon as there is a strip. It doesn't come back: gold comes and goes.</param>
+    public UpgradeSkillController(UiObject? neighbour = null) =>
+        (Anchor, AnchoredPosition, SizeDelta, _neighbour) = (Anchor.TopLeft, new(0, -420), new(QuickUpgrade.Width, 0), neighbour);
 
     enum Effect { None, Normal, Bounce }
 
@@ -70,6 +74,8 @@ public sealed class UpgradeSkillController : UiObject
         if (Array.Exists(_enhanceButtons, static button => button.IsLeaving)) return;
         var count = Fill();
         SizeDelta = new(QuickUpgrade.Width, Math.Max(0, count * Step - QuickUpgrade.Gap));
+        if (count > 0 && _neighbour is { } neighbour && neighbour.AnchoredPosition.X < NeighbourLeft)
+            Tweens.Move(neighbour, neighbour.AnchoredPosition with { X = NeighbourLeft }, 0.3f).Unscaled();
         for (var i = 0; i < Most; i++)
         {
             var button = _enhanceButtons[i];

@@ -4,12 +4,14 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
 using Quellor.Game.EventSeas.Monsters;
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Save;
 
 namespace Quellor.Game.Lobby.Developer;
 
@@ -18,7 +20,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay"];
 
     public void Execute(string line)
     {
@@ -31,12 +33,21 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "Currency" when TryRead(words, out var amount):
                 foreach (var currency in itemViewModel.Currencies.Keys) itemViewModel.VariateCurrency(currency, amount);
                 break;
+            case "Item" when TryRead(words, out var globalIndex):
+                container.Resolve<GetItemUseCase>().Execute(new ItemBase((int)globalIndex, 1));
+                break;
             case "MapToLastStage":
                 var map = Map.Manager.GetItemByIndex(TryRead(words, out var index) ? (int)index : progressViewModel.HighestMap);
                 progressViewModel.GotoNormalModeSpecificStage(map.Index, map.StageAmount, 1);
                 break;
             case "MaxNormalAbilityLevelUp":
                 container.Resolve<CharacterViewModel>().RaiseAllToMaxLevel();
+                break;
+            case "UnlockFish" when TryRead(words, out var kinds):
+                container.Resolve<FishViewModel>().GMUnlockFishes((int)kinds);
+                break;
+            case "NextDay":
+                container.Resolve<TimeManager>().Refresh(RefreshDurationType.Daily);
                 break;
             case "WearDown":
                 // One more blow, and each great monster gives in.

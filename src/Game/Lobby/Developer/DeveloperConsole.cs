@@ -11,6 +11,8 @@ namespace Quellor.Game.Lobby.Developer;
 /// <summary>A line for short cuts, opened with the key left of 1. Players never have it: it needs QUELLOR_DEVELOPER=1 at the start.</summary>
 public sealed class DeveloperConsole : UiObject
 {
+    const int Columns = 3;
+
     readonly PaperField _content;
     readonly Picture _panel;
     DeveloperCommands? _commands;
@@ -22,17 +24,19 @@ public sealed class DeveloperConsole : UiObject
         [
             _panel = new Picture((canvas, area) => Panel.Sheet(canvas, area))
             {
-                Anchor = Anchor.Top, AnchoredPosition = new(0, -320), SizeDelta = new(900, 190), TakesTouches = true, Bleed = 60, Active = false,
+                Anchor = Anchor.Top, AnchoredPosition = new(0, -320), SizeDelta = new(900, 122 + WordsHeight), TakesTouches = true, Bleed = 60, Active = false,
                 Children =
                 [
                     _content = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -24), SizeDelta = new(-48, 64), Submitted = Run },
-                    new Row { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, 22), SizeDelta = new(-48, 60), Spacing = 12, Stretches = true, Children = [.. DeveloperCommands.Words.Select(WordButton)] },
+                    new Grid { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -106), SizeDelta = new(-48, WordsHeight), Columns = Columns, CellSize = new(276, 60), Spacing = new(12), Children = [.. DeveloperCommands.Words.Select(WordButton)] },
                 ],
             },
         ];
     }
 
     public static bool IsCheatMode { get; } = Environment.GetEnvironmentVariable("QUELLOR_DEVELOPER") == "1";
+
+    static float WordsHeight => 72 * MathF.Ceiling(DeveloperCommands.Words.Count / (float)Columns);
 
     internal void Construct(Container container) => _commands = container.Instantiate<DeveloperCommands>();
 
@@ -45,7 +49,7 @@ public sealed class DeveloperConsole : UiObject
 
     PaperButton WordButton(string word) => new()
     {
-        Text = word, Kind = ButtonKind.Quiet, FontSize = 22, Grows = 1,
+        Text = word, Kind = ButtonKind.Quiet, FontSize = 22,
         Click = () =>
         {
             _content.Text = word + " ";

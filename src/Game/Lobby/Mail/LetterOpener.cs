@@ -14,9 +14,11 @@ namespace Quellor.Game.Lobby.Mail;
 /// </summary>
 public sealed class LetterOpener(OpenedLetterRepository opened, GetItemUseCase getItemUseCase, IMailboxService mailboxService)
 {
+    /// <summary>Of this visit, also those that the server has put away: an answer from before may still be on its way.</summary>
+    readonly HashSet<string> _accepted = [];
     bool _isPuttingAway;
 
-    public bool HasOpened(string letter) => opened.Contains(letter);
+    public bool HasOpened(string letter) => _accepted.Contains(letter) || opened.Contains(letter);
 
     /// <summary>What was new in the answer.</summary>
     /// <param name="letters">All that the player meant to open, also those with nothing in them.</param>
@@ -24,10 +26,10 @@ public sealed class LetterOpener(OpenedLetterRepository opened, GetItemUseCase g
     public ItemBase[] Accept(IReadOnlyCollection<string> letters, List<RewardGameItem>? answer, Func<RewardGameItem, string> letterOf)
     {
         if (!opened.IsInUse) return [];
-        RewardGameItem[] arrived = [.. (answer ?? []).Where(item => !opened.Contains(letterOf(item)))];
+        RewardGameItem[] arrived = [.. (answer ?? []).Where(item => !HasOpened(letterOf(item)))];
         ItemBase[] items = [.. arrived.Select(item => new ItemBase(item.Index, item.Amount))];
         getItemUseCase.Execute(items);
-        foreach (var letter in letters.Concat(arrived.Select(letterOf))) opened.Add(letter);
+        foreach (var letter in letters.Concat(arrived.Select(letterOf)).Distinct().Where(_accepted.Add)) opened.Add(letter);
         PutAwayAsync().Forget();
         return items;
     }

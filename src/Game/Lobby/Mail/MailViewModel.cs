@@ -17,7 +17,6 @@ public sealed class MailViewModel : ViewModelBase, IRefreshable
     [Inject] readonly Container _diContainer = null!;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
 
-    readonly HashSet<string> _received = [];
     Dictionary<string, MailModel> _mailModelByMailType = [];
     int _requests;
 
@@ -45,7 +44,7 @@ public sealed class MailViewModel : ViewModelBase, IRefreshable
         if (mails is null) return;
         // An answer may be older than what was received meanwhile.
         var opener = _diContainer.Resolve<LetterOpener>();
-        _mailModelByMailType = mails.Where(mail => mail.Id is { } id && !_received.Contains(id) && !opener.HasOpened(id))
+        _mailModelByMailType = mails.Where(mail => mail.Id is { } id && !opener.HasOpened(id))
             .DistinctBy(mail => mail.Id).ToDictionary(mail => mail.Id!, ConvertMailModel);
         CheckNoticeState();
         opener.PutAwayAsync().Forget();
@@ -92,11 +91,7 @@ public sealed class MailViewModel : ViewModelBase, IRefreshable
 
     void Remove(List<MailModel> mails)
     {
-        foreach (var mail in mails)
-        {
-            _received.Add(mail.MailId);
-            _mailModelByMailType.Remove(mail.MailId);
-        }
+        foreach (var mail in mails) _mailModelByMailType.Remove(mail.MailId);
         CheckNoticeState();
         StateHasChanged(true);
     }

@@ -25,6 +25,7 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
 
     Dictionary<AchievementType, List<AchievementProgressModel>> _achievementDictByType = [];
     Dictionary<int, AchievementProgressModel> _achievementDictByGroupIndex = [];
+    readonly Dictionary<AchievementType, List<AchievementCellModel>> _cellModel = [];
     Subject<int>? _onCompleteMain;
 
     /// <summary>Something was claimed that the cloud doesn't know yet.</summary>
@@ -103,6 +104,19 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
         return reward;
     }
 
+    /// <summary>One cell for each chain. What can be claimed comes first, what is finished last.</summary>
+    public List<AchievementCellModel> SetCellViewData(AchievementType achievementType)
+    {
+        if (!_cellModel.TryGetValue(achievementType, out var cells))
+            _cellModel[achievementType] = cells = [.. OfType(achievementType).Select(model => new AchievementCellModel(model))];
+        return [.. cells.OrderByDescending(cell => cell.AchievementProgress.Completable).ThenByDescending(cell => cell.AchievementProgress.IsInProgress)];
+    }
+
+    public bool AnyCompletableAchievement(AchievementType achievementType) => OfType(achievementType).Exists(model => model.Completable);
+
+    void CheckNoticeState() => _viewContentManager.SetNotificationState(ContentType.Achievement,
+        AnyCompletableAchievement(AchievementType.Common) || AnyCompletableAchievement(AchievementType.Daily));
+
     void OnBehaviourValueAdded(RequirementForAchievement requirement)
     {
         var matched = false;
@@ -131,7 +145,4 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
         CheckNoticeState();
         StateHasChanged(false);
     }
-
-    void CheckNoticeState() => _viewContentManager.SetNotificationState(ContentType.Achievement,
-        OfType(AchievementType.Common).Exists(model => model.Completable) || OfType(AchievementType.Daily).Exists(model => model.Completable));
 }

@@ -52,7 +52,7 @@ static class GoalHints
             or TrackingType.TryEnhanceArtifact => ContentType.Equipment,
         TrackingType.GetCharacterSkill or TrackingType.EnhanceCharacterSkill => ContentType.CharacterSkill,
         TrackingType.Gacha => ContentType.Gacha,
-        TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward => ContentType.NewAquarium,
+        TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward => ContentType.Aquarium,
         TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent => ContentType.SecretSea,
         TrackingType.OpenUi when int.TryParse(goal.CustomIdentifierType, CultureInfo.InvariantCulture, out var type) => LobbyDoors.DoorOf((ContentType)type),
         _ => null,

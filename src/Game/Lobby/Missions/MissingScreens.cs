@@ -17,7 +17,7 @@ static class MissingScreens
         TrackingType.OpenUi when int.TryParse(goal.CustomIdentifierType, CultureInfo.InvariantCulture, out var type) => (ContentType)type,
         // Both cost medals, and those are handed out in the fish book.
         TrackingType.NewLicense or TrackingType.RefreshLicense => ContentType.FishCollection,
-        TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward => ContentType.NewAquarium,
+        TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward => ContentType.Aquarium,
         TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent => goal.CustomIdentifierType switch
         {
             nameof(CustomIdentifierType.GoldenSeaArea) => ContentType.SecretSeaGoldenFishery,

@@ -16,3 +16,9 @@ public readonly record struct DailyTaskOpenAdsMsg(int AddCount);
 
 /// <summary>Attacks made.</summary>
 public readonly record struct DailyTaskUseSkillMsg(int AddCount);
+
+/// <summary>Special seas entered.</summary>
+public readonly record struct DailyTaskAttackSecretSeaMsg(int AddCount);
+
+/// <summary>Lines said on the radio.</summary>
+public readonly record struct DailyTaskChatMsg(int AddCount);

@@ -75,6 +75,11 @@ public sealed class DailyTaskBundle : VersionedBundle
         WeeklyActivePoints = 0;
     }
 
+    /// <summary>Something can be collected.</summary>
+    public bool HasReward => DailyTaskInfos.Exists(task => GetDailyTaskState(task.index) == Waiting)
+        || DailyActiveInfos.Exists(reward => GetDailyActiveState(reward.index) == Waiting)
+        || WeeklyActiveInfos.Exists(reward => GetWeeklyActiveState(reward.index) == Waiting);
+
     public int GetDailyTaskState(int index) =>
         _tasks.TryFind(index, out var task) ? StateOf(task.received, task.progress, DailyTask.Manager.GetItemByIndex(index).Aim) : InProgress;
 

@@ -13,6 +13,9 @@ public sealed class NewAquariumRepository : IRepository
 
     public IEnumerable<NewAquariumDao> ReadAll() => _aquariums.bundleSet.Select(Read);
 
+    /// <summary>None for a tank that isn't open.</summary>
+    public NewAquariumBundleSet? Find(int aquariumIndex) => _aquariums.HasData(aquariumIndex) ? _aquariums.Load(aquariumIndex) : null;
+
     public NewAquariumDao Read(NewAquariumBundleSet set) => new(
         NewAquarium.Manager.GetItemByIndex(set.index),
         NewAquariumMainObject.Manager.GetItemByIndex(set.index),

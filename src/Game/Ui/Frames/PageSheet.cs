@@ -33,12 +33,17 @@ public sealed class PageSheet : UiObject
                 Name = "Head", Anchor = Anchor.TopStrip, SizeDelta = new(0, PageArt.Head + 40), Bleed = 0,
             },
             _content = new UiObject("Content") { Anchor = Anchor.Fill, SizeDelta = new(-Side * 2, -Top - Side), AnchoredPosition = new(0, (Side - Top) / 2) },
-            new BackButton { Click = back },
+            CloseButton = new BackButton { Click = back },
         ];
     }
 
     /// <summary>A picture of the page's own over the paper, below the head.</summary>
     public UiObject Ground { init => _paper.AddChild(value); }
+
+    /// <summary>Off for pages that stand before a picture of their own.</summary>
+    public bool HasPaper { init => _paper.Active = value; }
+
+    public Selectable CloseButton { get; }
 
     /// <summary>Left free in the head for the currencies of the status bar.</summary>
     public float MoneyRoom { get; init; } = 900;

@@ -42,6 +42,12 @@ public abstract class BrinefoldPopupController : PopupController
         return Task.CompletedTask;
     }
 
+    protected override void OnForeground(string viewName)
+    {
+        if (OverrideStatusBarOption) _statusBarController?.ChangeStatusBarOption(StatusBarOption);
+        base.OnForeground(viewName);
+    }
+
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);

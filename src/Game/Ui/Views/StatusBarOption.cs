@@ -23,6 +23,14 @@ public sealed class StatusBarOption
     /// <summary>At most four, filled in from the right.</summary>
     public CurrencyType[] ShowCurrencyTypes { get; set; } = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold];
 
+    /// <summary>For popups that hand something out: the purse lies over them, and one sees the rewards arrive.</summary>
+    public static StatusBarOption PurseOverPopup(params CurrencyType[] types)
+    {
+        var option = CurrenciesOnly(types);
+        option.OrderInLayer = Navigation.SortingOrders.PurseOverPopup;
+        return option;
+    }
+
     /// <summary>What pages with a head of their own want.</summary>
     public static StatusBarOption CurrenciesOnly(params CurrencyType[] types)
     {

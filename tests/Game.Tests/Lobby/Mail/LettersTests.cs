@@ -1,4 +1,5 @@
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
@@ -69,6 +70,26 @@ public sealed class LettersTests
 
         Assert.Equal(WelcomeCoins, Coins(game));
         Assert.Single((await box.SearchValid(0, 100)).Data!, letter => letter.TakeTime is null && letter.Group == (int)MailGroup.Purchase);
+    });
+
+    [Fact]
+    public void AnAnswerThatComesAfterTheLetterWasPutAwayPaysNothing() => FrameLoop.Run(async () =>
+    {
+        await using var device = new TestDevice();
+        using var game = new SavedGame();
+        await device.SignUpAsync("Marlin");
+        await device.SignInAsync();
+        var box = new MailboxServiceClient(device.Client.CreateSignedInPipe());
+        BundleHelper.Initialize();
+        var opener = Opener(box);
+        var late = await box.TakeAllItems((int)MailGroup.Common, 0);
+        var letter = late.Items!.Single().Type!;
+
+        Assert.Single(opener.Accept([letter], (await box.TakeItems(letter)).Items, _ => letter));
+        while (game.Bundle<CouponBundle>().openedLetters.Count > 0) await Frame.Next();
+
+        Assert.Empty(opener.Accept([letter], late.Items, item => item.Type!));
+        Assert.Equal(WelcomeCoins, Coins(game));
     });
 
     [Theory]

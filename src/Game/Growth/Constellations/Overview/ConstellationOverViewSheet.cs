@@ -8,6 +8,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Views;
+using SkiaSharp;
 
 namespace Quellor.Game.Growth.Constellations.Overview;
 
@@ -59,13 +60,16 @@ public sealed class ConstellationOverViewSheet : ConstellationSheetBase
     {
         var awake = ConstellationViewModel.GetCompleteConstellations().ToArray();
         _awakeText.Text = LocalizeHelper.FromDescription("DESC_STARS_AWAKE_COUNT", awake.Length, ConstellationViewModel.ConstellationDict.Count);
-        _effectInfo.Content = List(12,
+        _effectInfo.Content = List(12, awake.Length == 0 ? [new Picture(PaintSleep) { SizeDelta = new(0, 380) }] :
         [
             .. awake.Select(board => new ConstellationEffectInfoCellView(board) { SizeDelta = new(0, 118) }),
             new Label(LocalizeHelper.FromDescription("DESC_STARS_HINT")) { SizeDelta = new(0, 90), Size = 23, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter },
         ]);
         _jewelryInfo.Content = List(10, ConstellationViewModel.GetConstellationJewelryGroupCellModels().Select(jewels => new ConstellationJewelryGroupInfoCellView(jewels)));
     }
+
+    static void PaintSleep(SKCanvas canvas, SKRect area) =>
+        EmptySign.Draw(canvas, area, LocalizeHelper.FromName("NAME_STARS_ASLEEP"), LocalizeHelper.FromDescription("DESC_STARS_HINT"));
 
     static Column List(float spacing, IEnumerable<UiObject> cells) =>
         new() { FitsHeight = true, Stretches = true, Spacing = spacing, Padding = new(0, 4, 14, 12), Children = [.. cells] };

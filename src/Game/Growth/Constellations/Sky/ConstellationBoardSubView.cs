@@ -14,7 +14,7 @@ namespace Quellor.Game.Growth.Constellations.Sky;
 /// <summary>A figure in the sky. Its stars can be touched; when the last one gets its jewel, it wakes.</summary>
 public sealed class ConstellationBoardSubView : UiObject
 {
-    const float Radius = 350, Touch = 104, BannerBelow = 338, BannerStays = 1.2f;
+    const float Radius = 350, Touch = 104, BannerBelow = 424, BannerStays = 1.2f;
 
     readonly Action<ConstellationSlotModel> _touched;
     readonly StarSparks _sparks = new();
@@ -39,8 +39,7 @@ public sealed class ConstellationBoardSubView : UiObject
     public bool IsAwake => Waking >= StarFigure.Wakes;
 
     /// <summary>Seconds since the last jewel was set; 0 while it sleeps, the whole ceremony for one that woke long ago.</summary>
-    float Waking => _board is not { Complete: true } || !_isAwake ? 0
-        : (float)Math.Min(Math.Max(GameLoop.Current.Clock.UnscaledTime - _wakes, 0.001), 60);
+    float Waking => !_isAwake ? 0 : (float)Math.Min(Math.Max(GameLoop.Current.Clock.UnscaledTime - _wakes, 0.001), 60);
 
     SKPoint Middle => new(Width / 2, Height / 2);
 

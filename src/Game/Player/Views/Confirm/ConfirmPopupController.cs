@@ -19,6 +19,9 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
 
     [Inject(Optional = true)] readonly Container? _container = null;
 
+    /// <summary>It asks over pages as well as over the sea: what they show of the status bar stays.</summary>
+    public ConfirmPopupController() => OverrideStatusBarOption = false;
+
     public static Dictionary<ConfirmType, ConfirmArea> Areas { get; } = new()
     {
         [ConfirmType.ReceiveItem] = RewardAreas.ReceiveItem,
@@ -46,6 +49,7 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         var parameter = parameters.GetValue<ConfirmPopupParameter>(ConfirmPopupParamKey)
             ?? throw new NavigationException("A confirm popup needs to know what it asks.");
         if (!Areas.TryGetValue(parameter.ConfirmType, out var build)) throw new NavigationException($"Nothing shows a {parameter.ConfirmType} yet.");
+        OverrideStatusBarOption = !parameter.KeepsStatusBar;
         var sheet = build(this, parameter.PopupParam);
         _container?.Inject(sheet);
         AddChild(sheet);

@@ -1,0 +1,87 @@
+using Quellor.Engine.Templates;
+using Quellor.Game.Growth;
+using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Growth.Avatars;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Shop;
+using Quellor.Game.Shop.Draws;
+using Quellor.Game.Tests.Lobby;
+using Quellor.Game.Tests.Ui;
+
+namespace Quellor.Game.Tests.Growth;
+
+/// <summary>What a player has just got, shown over the game.</summary>
+public sealed class RewardPopupTests : IDisposable
+{
+    readonly Visit _visit = new();
+    readonly SingleNavigation _navigation;
+
+    public RewardPopupTests()
+    {
+        GrowthViews.Register();
+        ShopViews.Register();
+        _navigation = _visit.Loop.Stage.Add(new SingleNavigation
+        {
+            SpawnAsync = (name, parent) =>
+            {
+                var view = name == nameof(Page.LobbyPage) ? new Lobby() : (ViewController)Resources.Find("View/" + name)!.Copy();
+                _visit.Scene.Inject(view);
+                parent.AddChild(view);
+                return Task.FromResult(view);
+            },
+            Despawn = view => view.Destroy(),
+        }, outlivesScenes: true);
+        _visit.Loop.Step(0);
+        NavigationHelper.PushPage(Page.LobbyPage);
+        _visit.Loop.Run(1);
+    }
+
+    public void Dispose() => _visit.Dispose();
+
+    [Fact]
+    public void Each_new_outfit_has_its_moment_and_impatience_skips_none()
+    {
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[ObtainAvatarPopupController.CharacterAvatarParamKey] = CharacterAvatar.Manager.Take(3).ToList();
+        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, parameters);
+        _visit.Loop.Run(1);
+        for (var outfit = 0; outfit < 3; outfit++)
+        {
+            Assert.Equal(nameof(Popup.ObtainAvatarPopup), _navigation.GetTopViewName());
+            // The first press opens the curtain, the second leads on.
+            NavigationHelper.BackKey();
+            _visit.Loop.Run(0.1);
+            NavigationHelper.BackKey();
+            _visit.Loop.Run(0.5);
+        }
+        Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+    }
+
+    [Fact]
+    public void A_double_click_on_a_draw_pays_once_and_all_is_granted()
+    {
+        var purse = _visit.Get<ItemViewModel>();
+        var draws = new GachaButtonController(GachaType.Artifact) { Area = new(0, 0, 632, 76) };
+        _visit.Scene.Inject(draws);
+        NavigationHelper.GetViewController<Lobby>(Page.LobbyPage)!.AddChild(draws);
+        purse.VariateCurrency(CurrencyType.EnergyOfLife, 7000);
+        _visit.Loop.Run(0.5);
+
+        _visit.Loop.ClickOn(draws.GachaButtons[0]);
+        _visit.Loop.ClickOn(draws.GachaButtons[0]);
+        _visit.Loop.Run(1);
+        Assert.Equal(nameof(Popup.CommonGachaResultPopup), _navigation.GetTopViewName());
+        Assert.Equal(4000, purse.GetCurrencyAmount(CurrencyType.EnergyOfLife));
+        Assert.Equal(10, _visit.Get<ArtifactViewModel>().Artifacts.Values.Sum(relic => relic.Amount));
+
+        NavigationHelper.BackKey();
+        _visit.Loop.Run(0.5);
+        NavigationHelper.BackKey();
+        _visit.Loop.Run(1);
+        Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+    }
+
+    sealed class Lobby : PageController;
+}
