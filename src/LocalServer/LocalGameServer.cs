@@ -4,6 +4,7 @@ using Microsoft.AspNetCore.Connections;
 using Quellor.LocalServer.Data;
 using Quellor.LocalServer.Hosting;
 using Quellor.LocalServer.League;
+using Quellor.LocalServer.Market;
 using Quellor.LocalServer.Services;
 using Quellor.Wire;
 
@@ -41,14 +42,14 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
                 await CloseAsync(old);
             }
 
-            var routes = Routes(new ServerStore(settings.DataFile));
+            var (routes, payPage) = Services(new ServerStore(settings.DataFile));
             try
             {
-                _app = await WebHost.StartAsync(settings.Port, routes);
+                _app = await WebHost.StartAsync(settings.Port, routes, payPage);
             }
             catch (IOException e) when (e.InnerException is AddressInUseException)
             {
-                _app = await WebHost.StartAsync(port: 0, routes);
+                _app = await WebHost.StartAsync(port: 0, routes, payPage);
             }
 
             return _address = new Uri($"http://{IPAddress.Loopback}:{WebHost.PortOf(_app)}");
@@ -80,7 +81,7 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         await app.DisposeAsync();
     }
 
-    RpcRoutes Routes(ServerStore store)
+    (RpcRoutes Routes, PayPage PayPage) Services(ServerStore store)
     {
         var sessions = new Sessions(store, settings.Clock);
         var routes = new RpcRoutes(store, sessions);
@@ -94,6 +95,8 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         new StorageService(store, settings.Clock).Map(routes);
         new LeagueService(store, tables, boards, prizes, settings.Clock).Map(routes);
         new MailboxService(store, prizes, settings.Clock).Map(routes);
-        return routes;
+        var orders = new Orders(store, tables, settings.Clock);
+        new OrderService(orders, order => new Uri(_address!, $"{PayPage.Path}/{order.Id}")).Map(routes);
+        return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)));
     }
 }

@@ -94,7 +94,7 @@ public sealed class OfferPopupTests : IDisposable
         Assert.Equal(nameof(Popup.ContentOpenPopup), _navigation.GetTopViewName());
         Assert.Equal(4, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
 
-        // Without a shop nothing is offered afterwards.
+        // Nobody sells anything right after news.
         NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.OnClickClose();
         _visit.Loop.Run(1);
         Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());

@@ -15,6 +15,7 @@ using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Navigation;
+using Quellor.Game.Shop;
 using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
 using R3;
@@ -29,6 +30,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
 
     [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
     [Inject] readonly EventRunViewModel _eventRun = null!;
+    [Inject] readonly ShopViewModel _shopViewModel = null!;
     [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject(Optional = true)] readonly TipBoard? _tips = null;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
@@ -88,6 +90,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         GameLoop.Current.Screen.IsInputEnabled = true;
         TellOfInterruptedTrip();
         await _awayWatch.TryShowRewardAsync();
+        await _shopViewModel.CheckOrdersAsync();
     }
 
     void TellOfInterruptedTrip()
