@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
+using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;

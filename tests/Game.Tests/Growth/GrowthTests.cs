@@ -41,8 +41,8 @@ public sealed class GrowthTests : IDisposable
             Assert.Equal([1000, 2000, 3000], gear.EquippedEquipments.Values.Select(piece => piece!.GlobalIndex));
             Assert.Equal([5, 1, 0], gear.EquippedEquipments.Values.Select(piece => piece!.Amount));
             Assert.Equal(9000, _game.Get<AvatarViewModel>().CurrentEquippedAvatar.CurrentValue.GlobalIndex);
-            // Three a day; the tests' clock may have begun the next one.
-            Assert.True(Purse.GetCurrencyAmount(CurrencyType.GoldenSeaAreaTicket) is 3 or 6);
+            // One as a welcome and three a day; the tests' clock may have begun the next one.
+            Assert.True(Purse.GetCurrencyAmount(CurrencyType.GoldenSeaAreaTicket) is 4 or 7);
             Assert.Equal(0, _game.Counts.GetBehaviourValue(TrackingType.GetEquipment, "Rod"));
             _game.ComeBack();
         }
