@@ -2,8 +2,10 @@ using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Connections;
 using Quellor.LocalServer.Data;
+using Quellor.LocalServer.Gifts;
 using Quellor.LocalServer.Hosting;
 using Quellor.LocalServer.League;
+using Quellor.LocalServer.Rooms;
 using Quellor.LocalServer.Services;
 using Quellor.Wire;
 
@@ -41,14 +43,14 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
                 await CloseAsync(old);
             }
 
-            var routes = Routes(new ServerStore(settings.DataFile));
+            var (routes, rooms) = Services(new ServerStore(settings.DataFile));
             try
             {
-                _app = await WebHost.StartAsync(settings.Port, routes);
+                _app = await WebHost.StartAsync(settings.Port, routes, rooms);
             }
             catch (IOException e) when (e.InnerException is AddressInUseException)
             {
-                _app = await WebHost.StartAsync(port: 0, routes);
+                _app = await WebHost.StartAsync(port: 0, routes, rooms);
             }
 
             return _address = new Uri($"http://{IPAddress.Loopback}:{WebHost.PortOf(_app)}");
@@ -80,7 +82,7 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         await app.DisposeAsync();
     }
 
-    RpcRoutes Routes(ServerStore store)
+    (RpcRoutes Routes, RoomHost Rooms) Services(ServerStore store)
     {
         var sessions = new Sessions(store, settings.Clock);
         var routes = new RpcRoutes(store, sessions);
@@ -94,6 +96,8 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         new StorageService(store, settings.Clock).Map(routes);
         new LeagueService(store, tables, boards, prizes, settings.Clock).Map(routes);
         new MailboxService(store, prizes, settings.Clock).Map(routes);
-        return routes;
+        new PlayerService(store).Map(routes);
+        new GiftCodes(store, post, settings.Clock).Map(routes);
+        return (routes, new RoomHost(store, sessions, boards, settings.Clock));
     }
 }

@@ -15,6 +15,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
+using Quellor.Game.Social.Rooms;
 using Quellor.Game.Storage;
 using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
@@ -127,6 +128,9 @@ public sealed class GameSceneController : SceneController
         var openings = new ContentOpenNews();
         Container.Inject(openings);
         AddChild(openings);
+        var notices = new NotificationController();
+        Container.Inject(notices);
+        AddChild(notices);
     }
 
     static async Task OfferRetryAsync()

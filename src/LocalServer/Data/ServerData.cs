@@ -32,6 +32,9 @@ sealed class Account
     public List<MailDto> Letters { get; set; } = [];
     public bool IsWelcomed { get; set; }
 
+    /// <summary>Gift codes that were redeemed.</summary>
+    public List<string> UsedCodes { get; set; } = [];
+
     /// <summary>The best score of the season on each board.</summary>
     public Dictionary<int, Score> Scores { get; set; } = [];
 }
