@@ -75,6 +75,11 @@ static class Camera
         }
         using var night = Game.Shop.Draws.NightSea.Paint();
         Keep(night, Path.Combine(folder, Game.Shop.Draws.NightSea.PictureName));
+        foreach (var scene in Game.Shop.StillScene.All)
+        {
+            using var place = scene.Paint();
+            Keep(place, Path.Combine(folder, scene.PictureName));
+        }
         using var harbour = Game.Social.League.PodiumCellView.Paint();
         Keep(harbour, Path.Combine(folder, Game.Social.League.PodiumCellView.PictureName));
 

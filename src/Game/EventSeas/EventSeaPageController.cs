@@ -74,7 +74,7 @@ public abstract class EventSeaPageController : ControlStatusBarBasePageControlle
         if (_isEnding) return;
         var parameters = NavigationHelper.SpawnParam();
         parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(
-            ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), LocalizeHelper.FromDescription("DESC_EVENT_LEAVE"), ActiveCancel: true));
+            ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), LocalizeHelper.FromDescription("DESC_EVENT_LEAVE"), ActiveCancel: true), KeepsStatusBar: true);
         var answer = await NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, parameters);
         if (answer.Result == DialogResult.Ok) Trip?.MissFish();
     }

@@ -4,6 +4,8 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Shop.Offers;
+using Quellor.Game.Shop.Purchases;
+using Quellor.Game.Shop.Stall;
 
 namespace Quellor.Game.Shop;
 
@@ -11,14 +13,22 @@ public static class ShopViews
 {
     public static void Register()
     {
+        ViewTemplates.Add<ShopPageController>();
+        ViewTemplates.Add<PayWaitPopupController>();
+        ViewTemplates.Add<ParcelPopupController>();
         ViewTemplates.Add<GachaPageController>();
         ViewTemplates.Add<EquipmentProbabilityPopupController>();
         ViewTemplates.Add<CommonGachaResultPopupController>();
         EquipmentArtifactSheet.MakeDrawButtons = static () => new GachaButtonController(GachaType.Artifact);
+        ConfirmPopupController.Areas[ConfirmType.PayTypeSelect] = PayTypeSelect.AsPopup;
         ConfirmPopupController.Areas[ConfirmType.NoticeInAppPackage] = PackageOffer.AsPopupBeforeHardMap;
         ConfirmPopupController.Areas[ConfirmType.NoticeInAppHardMapPackage] = PackageOffer.AsPopup;
         ConfirmPopupController.Areas[ConfirmType.NoticeInAppHotPackage] = PackageOffer.AsPopup;
     }
 
-    public static void Prepare() => NightSea.Prepare();
+    public static void Prepare()
+    {
+        NightSea.Prepare();
+        foreach (var scene in StillScene.All) scene.Prepare();
+    }
 }

@@ -15,6 +15,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
+using Quellor.Game.Shop.Offers;
 using Quellor.Game.Social.Rooms;
 using Quellor.Game.Storage;
 using Quellor.Game.Ui.Popups;
@@ -128,6 +129,9 @@ public sealed class GameSceneController : SceneController
         var openings = new ContentOpenNews();
         Container.Inject(openings);
         AddChild(openings);
+        var offers = new OfferDesk();
+        Container.Inject(offers);
+        AddChild(offers);
         var notices = new NotificationController();
         Container.Inject(notices);
         AddChild(notices);

@@ -11,6 +11,7 @@ using Quellor.Game.Lobby;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
+using Quellor.Game.Shop;
 using Quellor.Game.Social;
 
 namespace Quellor.Game.Start;
@@ -26,6 +27,7 @@ public static class GameSystemStartup
         PlayerStartup.AddPlayer(container);
         GrowthStartup.AddGrowth(container);
         FishingStartup.AddFishing(container);
+        ShopStartup.AddShop(container);
         EventSeaStartup.AddEventSeas(container);
         SaveUsStartup.AddMonsters(container);
         AquariumStartup.AddAquarium(container);

@@ -27,6 +27,7 @@ using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
+using Quellor.Game.Shop;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Social.League;
@@ -41,6 +42,7 @@ public static class ViewModelStartup
     public static void AddViewModels(Container container)
     {
         ViewModelTypes.Clear();
+        Register<ShopViewModel>(container);
         Register<ProgressViewModel>(container);
         Register<GachaViewModel>(container);
         Register<MailViewModel>(container);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quellor.LocalServer.Market;
 
 namespace Quellor.LocalServer.Data;
 
@@ -14,12 +15,23 @@ sealed class GameTables(string contentFolder)
     readonly Lazy<ILookup<int, FishRow>> _fish = new(() => ReadFish(contentFolder));
     readonly Lazy<ILookup<int, PrizeRow>> _prizes = new(() => ReadPrizes(contentFolder));
 
+    readonly Lazy<Dictionary<string, ProductRow>> _products = new(() => ReadProducts(contentFolder));
+
     const int Seas = 1000; // beyond are the waters of events
 
     public ILookup<int, FishRow> FishBySea => _fish.Value;
 
     /// <summary>In the order of the ranks. Every board has prizes.</summary>
     public ILookup<int, PrizeRow> PrizesByBoard => _prizes.Value;
+
+    /// <summary>All that is sold for money.</summary>
+    public IReadOnlyDictionary<string, ProductRow> Products => _products.Value;
+
+    static Dictionary<string, ProductRow> ReadProducts(string folder) => Read(folder, "Shop")
+        .Where(row => row["PurchaseType"] == "InAppPurchase" && row["StoreType"] != "None" && row["ProductId"].Length > 0)
+        .ToDictionary(row => row["ProductId"], row => new ProductRow(
+            row["ProductId"], row["NameIndex"], row.Int("Price"), IsForGood: row.Int("ProductType") == 1,
+            row.Int("LimitPurchaseCount"), Enum.Parse<LimitPeriod>(row["ProductRefreshDurationType"])));
 
     static ILookup<int, FishRow> ReadFish(string folder) => Read(folder, "Fish")
         .Select(row => new FishRow(row.Int("GlobalIndex"), row.Int("AppearanceMap"), row["FishType"] switch { "Common" => 0, "UniqueNormal" => 1, _ => 2 }, row.Number("DefaultWeight")))

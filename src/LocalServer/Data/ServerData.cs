@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Quellor.LocalServer.Market;
 using Quellor.Wire;
 
 namespace Quellor.LocalServer.Data;
@@ -31,6 +32,9 @@ sealed class Account
     /// <summary>Letters that the player hasn't put away yet, the oldest first.</summary>
     public List<MailDto> Letters { get; set; } = [];
     public bool IsWelcomed { get; set; }
+
+    /// <summary>The oldest first.</summary>
+    public List<Order> Orders { get; set; } = [];
 
     /// <summary>Gift codes that were redeemed.</summary>
     public List<string> UsedCodes { get; set; } = [];

@@ -8,17 +8,18 @@ using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
+using Quellor.LocalServer.Market;
 using Quellor.LocalServer.Rooms;
 
 namespace Quellor.LocalServer.Hosting;
 
 /// <summary>
 /// The web server: remote calls come as HTTP/2 inside a WebSocket at /rpc and are answered on a private endpoint
-/// that nothing but this tunnel reaches. Beside it lie the rooms.
+/// that nothing but this tunnel reaches. Browsers get payment pages and nothing else. Beside it lie the rooms.
 /// </summary>
 static class WebHost
 {
-    public static async Task<WebApplication> StartAsync(int port, RpcRoutes routes, RoomHost rooms)
+    public static async Task<WebApplication> StartAsync(int port, RpcRoutes routes, PayPage payPage, RoomHost rooms)
     {
         var tunnel = new TunnelListener();
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
@@ -34,6 +35,8 @@ static class WebHost
         app.Use((http, next) =>
         {
             if (http.Features.Get<PrivateEndpoint>() is not null) return dispatcher.InvokeAsync(http);
+
+            if (http.Request.Path.StartsWithSegments(PayPage.Path)) return payPage.AnswerAsync(http);
 
             // Only browsers send an origin: no web page may talk to the player's server.
             if (!http.Request.Headers.ContainsKey("Origin")) return next(http);

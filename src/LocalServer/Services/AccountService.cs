@@ -27,7 +27,6 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
 
         routes.Map<string, ResAge>("/IAccountService/GetAge", _ => new ResAge { age = AdultAge });
         routes.Map<string, ResponseBase>("/IAccountService/CheckCanGame", _ => ResponseBase.Ok());
-        routes.Map<string, ResOrderID>("/IAccountService/CheckOrderState", _ => new ResOrderID { OrderId = [], Product = [] });
         routes.Map<(string, string, string), ResponseBase>("/IAccountService/BindTapUser", _ => ResponseBase.Ok());
         routes.MapSignedIn<string, ResponseBase>("/IAccountService/ShiMingLogout", (_, _) => ResponseBase.Ok());
     }

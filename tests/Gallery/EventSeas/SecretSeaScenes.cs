@@ -57,6 +57,7 @@ public class FisheryScene : GrowthScene
             sea.UpdateCumulativeDamage(new BigInteger(48.2e6));
             sea.SaveRecord();
         }
+        foreach (var sea in game.Get<SecretSeas>().All) sea.RefreshReactive();
     }
 
     static Fish FishOf(int map, int number)

@@ -22,6 +22,8 @@ public class FisheryTripScene : PlayScene
         var abilities = Game.Get<ICharacterAbilityManager>().GetAbilities();
         abilities.SetStaticAbilityValue(AbilityType.AttackDamage, AbilityAllocator.EnemyBase, new BigInteger(Attack), AbilityRefType.Number);
         abilities.SetStaticAbilityValue(AbilityType.Health, AbilityAllocator.EnemyBase, 90_000, AbilityRefType.Number);
+        foreach (var armour in (AbilityType[])[AbilityType.DecreaseBossFishDamagePercent, AbilityType.DecreaseNormalFishDamagePercent])
+            abilities.SetStaticAbilityValue(armour, AbilityAllocator.EnemyBase, 8000, AbilityRefType.Number);
         SetSailAsync().Forget();
     }
 
@@ -37,7 +39,7 @@ public sealed class ContestTripScene : FisheryTripScene
 {
     public override double ShootAt => 66;
     protected override GameMode Mode => GameMode.FishingContest;
-    protected override double Attack => 500;
+    protected override double Attack => 40;
 }
 
 public sealed class RulerTripScene : FisheryTripScene

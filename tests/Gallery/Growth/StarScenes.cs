@@ -219,3 +219,22 @@ public sealed class StarsEmptyScene : StarsFigureScene
         All<ConstellationSlotCellView>()[0].Submit();
     }
 }
+
+/// <summary>The star didn't look.</summary>
+public sealed class JewelFailureScene : JewelEnhanceScene
+{
+    protected override string Language => "zh";
+    protected override int Level => 9;
+    protected override int Exp => 100000;
+    public override double ShootAt => 3.9;
+
+    protected override Task ActAsync(ViewController popup)
+    {
+        Game.Foundation.Util.Rng = new Random(2);
+        var buttons = new List<PaperButton>();
+        popup.GetAllInChildren(buttons);
+        buttons.Last(button => button.Text.Length > 0).Submit();
+        Game.Foundation.Util.Rng = Random.Shared;
+        return Task.CompletedTask;
+    }
+}

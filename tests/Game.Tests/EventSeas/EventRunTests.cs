@@ -37,10 +37,11 @@ public sealed class EventRunTests : IDisposable
     [Fact]
     public void Without_a_ticket_nothing_begins_and_nothing_is_owed()
     {
+        var before = (Amount(CurrencyType.ConquerorOfSeaTicket), Amount(CurrencyType.FishMedal));
         Assert.False(Run.Begin(GameMode.ConquerorOfSea, CurrencyType.ConquerorOfSeaTicket, 99));
         Run.Owe((int)CurrencyType.FishMedal, 50);
         Run.Close();
-        Assert.Equal((1, 0), (Amount(CurrencyType.ConquerorOfSeaTicket), Amount(CurrencyType.FishMedal)));
+        Assert.Equal(before, (Amount(CurrencyType.ConquerorOfSeaTicket), Amount(CurrencyType.FishMedal)));
     }
 
     double Amount(CurrencyType type) => _visit.Get<ICurrencyManageable>().GetCurrencyAmount(type);

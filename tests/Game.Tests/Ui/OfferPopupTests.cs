@@ -99,7 +99,7 @@ public sealed class OfferPopupTests : IDisposable
         // The contest has a picture of its own, and the aquarium no door yet.
         Assert.Equal(2, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
 
-        // Without a shop nothing is offered afterwards.
+        // Nobody sells anything right after news.
         NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.OnClickClose();
         _visit.Loop.Run(1);
         Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());

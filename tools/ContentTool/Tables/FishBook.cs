@@ -8,6 +8,9 @@ sealed record FishFamily(string Body, int Sea, FishType Type, float Hue, params 
 {
     /// <summary>How far the colours of the family stand apart.</summary>
     public float Spread { get; init; } = 1;
+
+    /// <summary>Against others of its type.</summary>
+    public float Size { get; init; } = 1;
 }
 
 /// <summary>Fish, the fish book's families, and what a catch of each type is worth.</summary>
@@ -48,7 +51,7 @@ static class FishBook
                     HueValue = MathF.Round((family.Hue + colour.Hue * family.Spread) % 360),
                     SizeType = SizeOf(family),
                     DefaultWeight = MathF.Round(worth.Kilograms * colour.Size * colour.Size, 2),
-                    DefaultScale = MathF.Round(worth.Scale * colour.Size, 2),
+                    DefaultScale = MathF.Round(worth.Scale * colour.Size * family.Size, 2),
                     RenderTextureScale = 1,
                     AppearanceMap = family.Sea,
                     FishType = family.Type,

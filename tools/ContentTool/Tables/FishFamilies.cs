@@ -69,9 +69,9 @@ static class FishFamilies
     /// <summary>Seen only in seas of their own, and never in the book. A sea's monsters stand alone in their families.</summary>
     static readonly FishFamily[] EventSeas =
     [
-        Unique("Copper Salmon", Seas.GoldenFishery, 20, ("Pocket Money", "零花钱"), ("Penny Salmon", "铜板鲑"), ("Dividend Salmon", "分红鲑"), ("Interest Salmon", "利息鲑"), ("Golden Parachute", "黄金降落伞")) with { Spread = 0.08f },
+        Unique("Honey Dab", Seas.GoldenFishery, 0, ("Pocket Money", "零花钱"), ("Penny Dab", "铜板鲽"), ("Dividend Dab", "分红鲽"), ("Interest Dab", "利息鲽"), ("Golden Parachute", "黄金降落伞")) with { Spread = 0.03f, Size = 0.8f },
         Boss("Amber Monarch", Seas.GoldenFishery, 12, ("Old Money", "老钱"), ("Petty Cash", "小金库"), ("Compound Interest", "利滚利"), ("The Gold Standard", "金本位"), ("Midas, Regretful", "后悔的点金王")) with { Spread = 0.08f },
-        Boss("Thunder Grouper", Seas.Conqueror, 240, ("The Unsinkable Grudge", "不沉的怨念")),
+        Boss("Thunder Grouper", Seas.Conqueror, 240, ("The Unsinkable Grudge", "不沉的怨念")) with { Size = 1.7f },
         Boss("Rosy Kraken", Seas.Kraken, 0, ("Rosy Kraken", "绯红海怪")),
         Boss("Honey Leviathan", Seas.Leviathan, 0, ("Honey Leviathan", "蜜金海龙")),
         Boss("Island Hydra", Seas.Hydra, 0, ("Island Hydra", "背岛九头蛇")),

@@ -8,6 +8,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Foundation;
+using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using SkiaSharp;
 
@@ -24,6 +25,7 @@ sealed class HatchBoardView(SaveUsBaseViewModel monster) : UiObject
     readonly double[] _openedAt = new double[HatchBoard.Count];
     HatchBoard? _hatches;
     Sprite? _picture;
+    Sprite[] _prizes = [];
     SaveUsBingo _board = monster.ReadBingo();
     int _latest = -1;
 
@@ -46,6 +48,7 @@ sealed class HatchBoardView(SaveUsBaseViewModel monster) : UiObject
     {
         _hatches?.Dispose();
         _picture?.Dispose();
+        foreach (var prize in _prizes) prize.Dispose();
     }
 
     protected override void Draw(SKCanvas canvas, float alpha)
@@ -73,16 +76,15 @@ sealed class HatchBoardView(SaveUsBaseViewModel monster) : UiObject
 
     void DrawPrize(SKCanvas canvas, int hatch, float size, float rise, float alpha)
     {
-        var reward = _board.Tiles[hatch].TableData;
         var place = _hatches!.Place(hatch);
-        canvas.Save();
-        canvas.Translate(place.MidX, place.MidY + rise);
-        canvas.Scale(size);
-        using (var faded = new SKPaint { Color = SKColors.White.Fade(alpha) })
-            ItemHelper.GetItemIconSprite(reward.RewardGlobalIndex)?.At(canvas, 0, -12, IconSize, faded);
-        Lettering.DrawOver(canvas, ((double)reward.RewardGlobalAmount).ToShortString(), 0, 52, 27, Theme.Cloud.Fade(alpha), Theme.Ink.Fade(alpha), 3);
-        canvas.Restore();
+        Brush.Put(canvas, _prizes[hatch], place.MidX, place.MidY + rise, size, 0, alpha);
     }
+
+    static Sprite PaintPrize(MorayBingo tile) => new(new SKRect(-90, -80, 90, 80), 1.5f, canvas =>
+    {
+        ItemHelper.GetItemIconSprite(tile.RewardGlobalIndex)?.At(canvas, 0, -12, IconSize);
+        Lettering.DrawOver(canvas, ((double)tile.RewardGlobalAmount).ToShortString(), 0, 52, 27, Theme.Cloud, Theme.Ink, 3);
+    });
 
     /// <summary>Painting angler and sea takes longer than a frame.</summary>
     async Task PrepareAsync()
@@ -90,12 +92,13 @@ sealed class HatchBoardView(SaveUsBaseViewModel monster) : UiObject
         var outfit = Array.Find(Outfit.All, outfit => outfit.Name == _board.Avatar?.ObjectNameIndex) ?? Outfit.All[0];
         var sea = MonsterLook.SeaOf(monster);
         var area = new SKRect(22, 22, SizeDelta.X - 22, SizeDelta.Y - 22);
+        var tiles = _board.Tiles.Select(tile => tile.TableData).ToArray();
         var made = await Worker.RunAsync(() =>
         {
             var picture = new Sprite(new SKRect(0, 0, Side, Side), 1, canvas => PaintOutfit(canvas, outfit, sea));
-            return (Picture: picture, Hatches: new HatchBoard(area, picture));
+            return (Picture: picture, Prizes: tiles.Select(PaintPrize).ToArray(), Hatches: new HatchBoard(area, picture));
         });
-        (_picture, _hatches) = made;
+        (_picture, _prizes, _hatches) = made;
         if (!IsAlive) OnDestroyed();
     }
 

@@ -1,5 +1,6 @@
 using Quellor.Art.Book;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
 using SkiaSharp;
 
@@ -59,7 +60,7 @@ sealed class BookOpening : UiObject
         OpenBook.Page(canvas, OpenBook.Right, isLeft: false);
         if (_families is not [var only]) return;
         if (only.Sea is { } sea) BookPage.Sea(canvas, sea);
-        else BookPage.End(canvas, OpenBook.Right);
+        else BookPage.End(canvas, OpenBook.Right, LocalizeHelper.FromDescription("DESC_FISH_BOOK_END"));
     }
 
     void DrawAlive(SKCanvas canvas)

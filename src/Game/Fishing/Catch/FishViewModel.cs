@@ -14,9 +14,10 @@ namespace Quellor.Game.Fishing.Catch;
 public sealed class FishViewModel : ViewModelBase
 {
     public const int BaseMaxFishAmountInAquarium = 10;
+    const int MostUnlocked = 750;
 
     [Inject] readonly CatchFishRepository _catchFishRepository = null!;
-    [Inject] readonly ITrackingManageable _tracking = null!;
+    [Inject] readonly BehaviourTrackingManager _tracking = null!;
     [Inject] readonly IContentAccess _contents = null!;
 
     Dictionary<int, FishData> _fishDatas = [];
@@ -85,6 +86,7 @@ public sealed class FishViewModel : ViewModelBase
             (fish.CatchFishState, fish.HeaviestWeight) = (state, catchFish.IngameWeight);
             if (state == CatchFishState.New) fish.RewardAmount = fish.FirstRewardAmount = row.CollectionRewardCurrencyAmount;
             else fish.RewardAmount += row.WeightUpdateCurrencyAmount;
+            _tracking.AddCustomTracking(fish.TrackingKey, true);
             _contents.SetNotificationState(ContentType.FishCollection, true);
         }
 
@@ -93,6 +95,13 @@ public sealed class FishViewModel : ViewModelBase
         CheckGroup(row.GroupIndex);
         StateHasChanged(true);
         return state;
+    }
+
+    /// <summary>For whoever works on the game: fills the book from its beginning until so many kinds are in it.</summary>
+    public void GMUnlockFishes(int count)
+    {
+        foreach (var fish in _fishDatas.Values.Where(fish => !fish.HasCaught).Take(Math.Min(count, MostUnlocked) - CaughtFishes.Count()).ToArray())
+            CatchFish(new IngameFishData(fish, fish.FishTableData.DefaultWeight));
     }
 
     /// <summary>Takes what waits for a fish; the caller grants it.</summary>

@@ -224,6 +224,8 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
                 }
 
         Show(Now.FishStates, IsOccupied ? shareData.TargetFishFightingData : null);
+        // What can't be caught at an event is so by nature: nothing has come over it.
+        if (shareData.IsAtEvent) Now.FishStates.RemoveAll(static shown => shown.Item1 == Status.LastBreath);
         Show(Now.AnglerStates, shareData.CharacterData);
     }
 

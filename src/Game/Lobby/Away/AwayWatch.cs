@@ -33,7 +33,8 @@ public sealed class AwayWatch : Component
     double? _pace;
 
     /// <summary>Something is asked or paid for in a popup: putting the window aside may belong to it, so play goes on.</summary>
-    static bool IsAsking => NavigationHelper.IsTopMostView(Popup.ConfirmPopup) || NavigationHelper.IsTopMostView(Popup.AskConfirmPopup);
+    static bool IsAsking => NavigationHelper.IsTopMostView(Popup.ConfirmPopup) || NavigationHelper.IsTopMostView(Popup.AskConfirmPopup)
+        || NavigationHelper.IsTopMostView(Popup.PayWaitPopup);
 
     protected override void OnCreated()
     {

@@ -1,13 +1,10 @@
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
-using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Player.Views.Confirm;
-using Quellor.Game.Shop.Offers;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
@@ -23,7 +20,6 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
 
     const float CardWidth = 280, CardHeight = 250;
 
-    [Inject(Optional = true)] readonly ViewContentManager? _viewContentManager = null;
     PopupSheet _sheet = null!;
     Row _cards = null!;
 
@@ -33,11 +29,8 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
 
     public override void OnClickClose()
     {
-        var closes = CanClose;
+        if (CanClose) ConfigHelper.ContentOpened = true;
         base.OnClickClose();
-        if (!closes || ConfigHelper.ContentOpened) return;
-        ConfigHelper.ContentOpened = true;
-        OfferStarterPackage();
     }
 
     protected override IReadOnlyList<UiObject> Build() =>
@@ -72,13 +65,4 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
     }
 
     static string NameOf(ContentType content) => LocalizeHelper.FromName(Content.Manager.First(row => row.ContentType == content).NameIndex);
-
-    void OfferStarterPackage()
-    {
-        if (_viewContentManager?.HasView(ContentType.Shop) != true) return;
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] =
-            new ConfirmPopupParameter(ConfirmType.NoticeInAppPackage, MasterData.Shop.Manager.GetItemByProductId(PackageOffer.StarterPackage));
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
-    }
 }

@@ -16,6 +16,7 @@ using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Navigation;
+using Quellor.Game.Shop;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
@@ -31,6 +32,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
 
     [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
     [Inject] readonly EventRunViewModel _eventRun = null!;
+    [Inject] readonly ShopViewModel _shopViewModel = null!;
     [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
     [Inject] readonly ChatViewModel _chatViewModel = null!;
@@ -95,6 +97,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         GameLoop.Current.Screen.IsInputEnabled = true;
         TellOfInterruptedTrip();
         await _awayWatch.TryShowRewardAsync();
+        await _shopViewModel.CheckOrdersAsync();
     }
 
     void TellOfInterruptedTrip()

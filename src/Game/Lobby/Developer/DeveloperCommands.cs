@@ -4,12 +4,14 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
 using Quellor.Game.EventSeas.Monsters;
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Save;
 using Quellor.Game.Social.Chat;
 
 namespace Quellor.Game.Lobby.Developer;
@@ -19,7 +21,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "Radio"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "Radio"];
 
     public void Execute(string line)
     {
@@ -41,6 +43,12 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 break;
             case "MaxNormalAbilityLevelUp":
                 container.Resolve<CharacterViewModel>().RaiseAllToMaxLevel();
+                break;
+            case "UnlockFish" when TryRead(words, out var kinds):
+                container.Resolve<FishViewModel>().GMUnlockFishes((int)kinds);
+                break;
+            case "NextDay":
+                container.Resolve<TimeManager>().Refresh(RefreshDurationType.Daily);
                 break;
             case "WearDown":
                 // One more blow, and each great monster gives in.

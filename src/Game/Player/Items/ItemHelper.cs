@@ -44,6 +44,16 @@ public static class ItemHelper
     public static string NameOf(Equipment row) => LocalizeHelper.FromDescription(
         $"DESC_GEAR_{row.EquipmentType}", LocalizeHelper.FromName($"NAME_GEAR_{row.ItemGrade}"));
 
+    /// <summary>Jewels borrow the colours of gear: one band for each of their grades.</summary>
+    public static ItemGradeType GroundOf(ConstellationJewelry row) => row.Grade switch
+    {
+        1 => ItemGradeType.C,
+        2 => ItemGradeType.Aaa,
+        3 => ItemGradeType.Rr,
+        4 => ItemGradeType.Uu,
+        _ => ItemGradeType.Ggg,
+    };
+
     /// <summary>"Shining Star Jewel"</summary>
     public static string NameOf(ConstellationJewelry row) => LocalizeHelper.FromDescription(
         "DESC_JEWEL_NAME", LocalizeHelper.FromName($"NAME_GEMS_GRADE_{row.Grade:0000}"), LocalizeHelper.FromName($"NAME_GEMS_{1000 + row.GroupIndex}"));

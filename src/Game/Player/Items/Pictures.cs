@@ -1,5 +1,6 @@
 using Quellor.Art.Gear;
 using Quellor.Art.Icons;
+using Quellor.Art.Market;
 using Quellor.Art.Outfits;
 using Quellor.Game.MasterData;
 using Constellation = Quellor.Art.Icons.Constellation;
@@ -22,6 +23,7 @@ public static class Pictures
         foreach (var (name, icon, _) in SkillIcons.All) icons.TryAdd(name, icon);
         for (var i = 0; i < Constellation.All.Length; i++) icons.TryAdd(Constellation.All[i].Name, Constellation.Icons[i]);
         foreach (var (name, icon) in OutfitIcons.All) icons.TryAdd(name, icon);
+        foreach (var (name, icon) in Goods.All) icons.TryAdd(name, icon);
         for (var i = 0; i < GearIcons.Rods.Length; i++)
         {
             icons.Add($"Rod_{(ItemGradeType)i}", GearIcons.Rods[i]);

@@ -8,7 +8,7 @@ namespace Quellor.Game.Player.Tracking;
 /// Counts what the player does during one visit to the game. Each count has a kind and a sub-key such as "Rod" or an item's number;
 /// what is counted under a sub-key of its own counts under "All" too. The save keeps only what goals still to come will ask for.
 /// </summary>
-public sealed class BehaviourTrackingManager(UserBehaviourRepository userBehaviourRepository) : ITrackingManageable
+public sealed partial class BehaviourTrackingManager(UserBehaviourRepository userBehaviourRepository) : ITrackingManageable
 {
     public const string EmptyCustomIdentifier = nameof(CustomIdentifierType.None);
     const string AllIdentifiers = nameof(CustomIdentifierType.All);

@@ -29,9 +29,14 @@ public class ItemInfoArea : Painted
     public void SetItemInfo(int globalIndex, string amount)
     {
         (_itemIcon, _amountText) = (ItemHelper.GetItemIconSprite(globalIndex), amount);
-        var equipment = TableExtension.GetBaseTableByGlobalIndex(globalIndex) as Equipment;
-        _hasGrade = equipment is not null;
-        _ground = equipment?.ItemGrade ?? PlainGrounds[globalIndex % PlainGrounds.Length];
+        var row = TableExtension.GetBaseTableByGlobalIndex(globalIndex);
+        _hasGrade = row is Equipment;
+        _ground = row switch
+        {
+            Equipment equipment => equipment.ItemGrade,
+            ConstellationJewelry jewelry => ItemHelper.GroundOf(jewelry),
+            _ => PlainGrounds[globalIndex % PlainGrounds.Length],
+        };
         Refresh();
     }
 

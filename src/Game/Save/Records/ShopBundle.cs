@@ -8,6 +8,9 @@ public sealed class ShopBundle : VersionedBundle
 {
     public List<ShopBundleSet> shopBundleDatas = [];
 
+    /// <summary>Paid orders whose goods are in this save, and which the server may still name.</summary>
+    public List<string> deliveredOrders = [];
+
     readonly KeyedList<int, ShopBundleSet> _byProduct = new(set => set.globalIndex, index => new ShopBundleSet { globalIndex = index });
 
     public override void Initialize()

@@ -1,10 +1,20 @@
 using Quellor.Game.Save.Records;
+using Quellor.Game.Storage;
 
 namespace Quellor.Game.Save.Repositories;
 
 public sealed class ShopRepository : IRepository
 {
     ShopBundle _shop = null!;
+
+    /// <summary>Of this visit, also those that are closed: an answer from before may still name them.</summary>
+    readonly HashSet<string> _takenOrders = [];
+
+    /// <summary>Handed over, but the server doesn't know it yet.</summary>
+    public IReadOnlyCollection<string> Orders => _shop.deliveredOrders;
+
+    /// <summary>False once another save has been loaded: what is noted here from then on is lost.</summary>
+    public bool IsInUse => ManagedBundleSystem.Default.GetBundle<ShopBundle>() == _shop;
 
     public void Initialize() => _shop = Loaded.Bundle<ShopBundle>();
 
@@ -14,6 +24,16 @@ public sealed class ShopRepository : IRepository
 
     /// <summary>The product's limit starts over.</summary>
     public void Update(RefreshPurchaseInfoDto dto) => _shop.SetBundleData(dto.Index).purchaseCount = 0;
+
+    /// <summary>False when this save has its goods already.</summary>
+    public bool TryAddOrder(string order)
+    {
+        if (!_takenOrders.Add(order) || _shop.deliveredOrders.Contains(order)) return false;
+        _shop.deliveredOrders.Add(order);
+        return true;
+    }
+
+    public void CloseOrder(string order) => _shop.deliveredOrders.Remove(order);
 
     public void SetPackageIsPopupded(RefreshPurchaseInfoDto dto) => _shop.SetBundleData(dto.Index).isPackagePopuped = true;
 }

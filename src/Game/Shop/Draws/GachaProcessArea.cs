@@ -20,8 +20,6 @@ public sealed class GachaProcessArea : UiObject
 
     const float Top = 126, Bottom = 190;
 
-    static readonly int[] JewelGrounds = [1, 6, 11, 17, 23];
-
     static readonly SKColor WaterColor = Quellor.Art.Core.Tint.Hex("#2B5488");
 
     readonly Func<int, Tip> _explain;
@@ -140,11 +138,11 @@ public sealed class GachaProcessArea : UiObject
         return [.. results.GroupBy(result => result.ItemGlobalIndex).OrderBy(kind => GradeOf(kind.Key)).Select(kind => kind.ToArray())];
     }
 
-    /// <summary>Jewels have a band of colours for each grade. Relics have no grade: each keeps one of the calm grounds.</summary>
+    /// <summary>Relics have no grade: each keeps one of the calm grounds.</summary>
     static int GradeOf(int item) => TableExtension.GetBaseTableByGlobalIndex(item) switch
     {
         Equipment equipment => (int)equipment.ItemGrade,
-        ConstellationJewelry jewelry => JewelGrounds[jewelry.Grade - 1],
+        ConstellationJewelry jewelry => (int)ItemHelper.GroundOf(jewelry),
         _ => item % 10,
     };
 

@@ -11,6 +11,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Player.Views.Confirm;
+using Quellor.Game.Shop.Stall;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 
@@ -20,9 +21,6 @@ namespace Quellor.Game.Shop.Offers;
 public sealed class PackageOffer : UiObject
 {
     public const string StarterPackage = "115_package_starter";
-
-    /// <summary>Places of the shop's tabs.</summary>
-    const int ChapterTab = 6, HardChapterTab = 7;
 
     [Inject(Optional = true)] readonly IContentAccess? _viewContentManager = null;
     [Inject(Optional = true)] readonly MapInfoViewModel? _mapInfoViewModel = null;
@@ -78,19 +76,14 @@ public sealed class PackageOffer : UiObject
         await _popup.WaitForPopAsync();
         if (SingleNavigation.Instance is { } navigation && !navigation.IsInRoot()) await NavigationHelper.GoBackHomeAsync();
         var parameters = NavigationHelper.SpawnParam();
-        if (_product.ShopType == ShopType.Chapter) parameters[TabViewController.TabIndexParamKey] = ChapterTab;
-        if (_product.ShopType == ShopType.HardChapter) parameters[TabViewController.TabIndexParamKey] = HardChapterTab;
+        if (_product.ShopType == ShopType.Chapter) parameters[TabViewController.TabIndexParamKey] = (int)ShopTab.Chapter;
+        if (_product.ShopType == ShopType.HardChapter) parameters[TabViewController.TabIndexParamKey] = (int)ShopTab.HardChapter;
         await contents.TryOpenContent(ContentType.Shop, parameters);
     }
 
     async Task FollowWithHardMapAsync()
     {
         var answer = await _popup.WaitForPopAsync();
-        if (answer.Result == DialogResult.Ok || ConfigHelper.PopupedUnlockHardMap || _mapInfoViewModel is not { } maps) return;
-        // Whoever has passed no sea yet, or the last one, has no such news.
-        if (Map.Manager.FirstOrDefault(map => map.Index == Map.HardMaps + maps.GetHightestPassedMapIndex()) is not { } hardMap) return;
-        var parameters = NavigationHelper.SpawnParam();
-        parameters["map"] = hardMap;
-        _viewContentManager?.PushAndRelease(Popup.MapOpenPopup_Hard, parameters, ContentLayer.Popup);
+        if (answer.Result != DialogResult.Ok) HardMapNews.TryShow(_viewContentManager, _mapInfoViewModel);
     }
 }

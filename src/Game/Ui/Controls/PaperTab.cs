@@ -1,5 +1,6 @@
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
+using Quellor.Art.Market;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using SkiaSharp;
@@ -14,6 +15,8 @@ public enum TabLook
     Pictures,
     /// <summary>A few short values of which one holds.</summary>
     Choice,
+    /// <summary>Painted boards on ropes.</summary>
+    Signs,
 }
 
 /// <summary>One of the tabs in <see cref="PaperTabs"/>.</summary>
@@ -24,7 +27,7 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
 
     public string Text { get => _text; set => Show(ref _text, value); }
 
-    /// <summary>Something can be taken there. Names in a strip show it.</summary>
+    /// <summary>Something can be taken there. Names in a strip and signs show it.</summary>
     public bool HasNotice { get => _hasNotice; set => Show(ref _hasNotice, value); }
 
     protected override bool HasPicture => true;
@@ -42,6 +45,7 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
         {
             case TabLook.Strip: Tabs.Cell(canvas, area, _text, isOn, _hasNotice); break;
             case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text), isOn); break;
+            case TabLook.Signs when icon is not null: MarketSign.Draw(canvas, area, icon, _text, isOn, _hasNotice); break;
             default: Choice.Cell(canvas, area, _text, isOn); break;
         }
         if (State == SelectableState.Disabled) Marks.Locked(canvas, area.Right - 22, area.MidY, 30);

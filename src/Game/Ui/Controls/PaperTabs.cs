@@ -14,16 +14,16 @@ public sealed class PaperTabs : UiObject
 
     public PaperTabs(params (string Text, Icon Icon)[] tabs) : this(TabLook.Pictures, [.. tabs.Select(t => (t.Text, (Icon?)t.Icon))]) { }
 
-    PaperTabs(TabLook look, (string Text, Icon? Icon)[] tabs)
+    public PaperTabs(TabLook look, (string Text, Icon? Icon)[] tabs)
     {
         SizeDelta = new(160 * tabs.Length, 58);
         Group = Add<KitToggleGroup>();
-        if (look != TabLook.Pictures) AddChild(new Picture(look == TabLook.Strip ? Tabs.Track : (canvas, area) => Tray.Draw(canvas, area, 20)) { Anchor = Anchor.Fill });
+        if (look is TabLook.Strip or TabLook.Choice) AddChild(new Picture(look == TabLook.Strip ? Tabs.Track : (canvas, area) => Tray.Draw(canvas, area, 20)) { Anchor = Anchor.Fill });
         _row = new Row
         {
             Anchor = Anchor.Fill, Stretches = true,
-            Padding = new(look == TabLook.Pictures ? 0 : 5),
-            Spacing = look switch { TabLook.Strip => 10, TabLook.Pictures => Layout.Tight, _ => 5 },
+            Padding = new(look is TabLook.Pictures or TabLook.Signs ? 0 : 5),
+            Spacing = look switch { TabLook.Strip => 10, TabLook.Pictures => Layout.Tight, TabLook.Signs => 14, _ => 5 },
         };
         AddChild(_row);
         for (var i = 0; i < tabs.Length; i++)

@@ -91,6 +91,22 @@ public sealed class ConstellationTests : IDisposable
             Lighthouse.SlotModels.Take(5).Select(slot => slot.State));
     }
 
+    [Fact]
+    public void The_door_tells_of_a_jewel_that_a_star_waits_for()
+    {
+        Give(Ember, 1);
+        Assert.False(HasNotice);
+        _game.Contents.OpenContentFromTutorial(ContentType.Constellation);
+        Assert.True(HasNotice);
+        Set(0, Common);
+        Assert.False(HasNotice);
+        Give(Ember, 1);
+        Assert.False(HasNotice);
+        // An outfit brings its figure, whose first star is open.
+        Give(9001, 1);
+        Assert.True(HasNotice);
+    }
+
     [Theory]
     [InlineData(2, 0, 500, false, 2, 0, 500, null)] // too few jewels
     [InlineData(3, 0, 0, false, 0, 0, 0, 2)]
@@ -158,6 +174,8 @@ public sealed class ConstellationTests : IDisposable
         Assert.Equal((400, 0, 0), (jewel.Exp, Purse.GetCurrencyAmount(CurrencyType.FishMedal), Purse.GetCurrencyAmount(CurrencyType.EnergyOfSea)));
         Assert.Equal((12, 10), (Food(jewel).CountFor(100, 50), Food(jewel).CountFor(10, 50)));
     }
+
+    bool HasNotice => _game.Contents.GetNotificationState(ContentType.Constellation);
 
     ConstellationJewelryModelBase Common => Sky.GetJewelryModelBase(1, 1)!;
 

@@ -20,7 +20,7 @@ public sealed class JewelStage : UiObject
     ConstellationJewelryUniqueModel? _jewelry;
     (string Name, string Value)[] _lines = [];
     string _levelText = "", _resultText = "";
-    double _start, _showStart;
+    double _start, _showStart, _grown = double.NegativeInfinity;
     bool _isShowing, _success, _hasStruck;
 
     public JewelStage()
@@ -56,7 +56,7 @@ public sealed class JewelStage : UiObject
         AudioHelper.Play(Fx.EFFECT_STAR_FALL);
     }
 
-    public void EndShow() => _isShowing = false;
+    public void EndShow() => (_isShowing, _grown) = (false, _success ? GameLoop.Current.Clock.UnscaledTime : _grown);
 
     protected override void OnStart() => _start = GameLoop.Current.Clock.UnscaledTime;
 
@@ -99,7 +99,7 @@ public sealed class JewelStage : UiObject
         var time = (float)(GameLoop.Current.Clock.UnscaledTime - _start);
         Brush.Glow(canvas, at.X, at.Y, Size + 12 * Ease.Wave(time, 2.8f), Theme.Honey.Fade(0.4f));
         Brush.Put(canvas, icon.Drawn((int)Size), at.X, at.Y + 5 * Ease.Wave(time, 3.2f), Size / 2, 2 * Ease.Wave(time, 4.1f), 1);
-        _level.Draw(canvas, _levelText, at.X + 122, at.Y + 104);
+        _level.Draw(canvas, _levelText, at.X + 122, at.Y + 104, scale: 1 + 0.7f * MathF.Sin(MathF.PI * Ease.Between((float)(GameLoop.Current.Clock.UnscaledTime - _grown), 0, 0.45f)));
     }
 
     static void PaintNight(SKCanvas canvas, SKRect area)

@@ -68,7 +68,7 @@ public sealed class ClamView : UiObject
         if (_food is null) return;
         var (time, meal) = ((float)(GameLoop.Current.Clock.UnscaledTime - _start), Meal);
         var near = Ease.InOut(Ease.Between(meal, 0, Grow));
-        var at = new SKPoint(Width / 2, Ease.Lerp(348, 396, near));
+        var at = new SKPoint(Width / 2, Height - Ease.Lerp(346, 298, near));
         _clam.Draw(canvas, at, Ease.Lerp(0.98f, 1.25f, near), time, meal, _food, _pieces, _result ?? _food);
         if (meal < 0)
             for (var i = 0; i < _pieces; i++)

@@ -11,6 +11,8 @@ public sealed class ConstellationOverviewArea : UiObject
 {
     const float Left = 150, Top = 128, Edge = 24;
 
+    readonly PaperBadge _enhanceNotice;
+
     public ConstellationOverviewArea()
     {
         Anchor = Anchor.Fill;
@@ -33,7 +35,11 @@ public sealed class ConstellationOverviewArea : UiObject
                 ],
             },
         ];
+        TabView.Tabs[1].AddChild(_enhanceNotice = new PaperBadge { Anchor = Anchor.TopRight, AnchoredPosition = new(-14, -4), Active = false });
     }
+
+    /// <summary>A jewel has eaten enough to ask for a star.</summary>
+    public bool CanEnhance { set => _enhanceNotice.Active = value; }
 
     public CommonTabViewController TabView { get; private set; } = null!;
 }

@@ -30,6 +30,7 @@ public sealed class ConstellationPageController : BrinefoldPageController
     UiObject _toggleCellParents = null!;
     KitToggleGroup _toggleGroup = null!;
     IDisposable? _changes;
+    ConstellationModel? _shown;
 
     /// <summary>Beside a figure; the sheets of the overview have their own.</summary>
     protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin, CurrencyType.Gold);
@@ -122,6 +123,9 @@ public sealed class ConstellationPageController : BrinefoldPageController
 
     void ShowFigure(ConstellationModel board)
     {
+        // A touch on the chosen outfit must not cut a ceremony short.
+        if (_shown == board) return;
+        _shown = board;
         _constellationOverview.Active = false;
         _constellationInfoView.Active = true;
         _statusBarController?.ChangeStatusBarOption(StatusBarOption);
@@ -130,6 +134,7 @@ public sealed class ConstellationPageController : BrinefoldPageController
 
     void ShowOverview()
     {
+        _shown = null;
         _constellationInfoView.Active = false;
         _constellationOverview.Active = true;
         _constellationOverview.TabView.ForegroundingAsync("").Forget();
@@ -138,6 +143,7 @@ public sealed class ConstellationPageController : BrinefoldPageController
     void Refresh()
     {
         foreach (var (board, toggle) in _cellViews) toggle.HasNotice = _constellationViewModel.HasNotice(board);
+        _constellationOverview.CanEnhance = _constellationViewModel.GetUniqueJewelryModels().Any(ConstellationViewModel.CanEnhance);
         if (_constellationInfoView.Active) _constellationInfoView.Refresh();
     }
 

@@ -49,6 +49,7 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         var parameter = parameters.GetValue<ConfirmPopupParameter>(ConfirmPopupParamKey)
             ?? throw new NavigationException("A confirm popup needs to know what it asks.");
         if (!Areas.TryGetValue(parameter.ConfirmType, out var build)) throw new NavigationException($"Nothing shows a {parameter.ConfirmType} yet.");
+        OverrideStatusBarOption = !parameter.KeepsStatusBar;
         var sheet = build(this, parameter.PopupParam);
         _container?.Inject(sheet);
         AddChild(sheet);

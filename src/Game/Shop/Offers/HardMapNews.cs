@@ -1,0 +1,20 @@
+using Quellor.Game.App.Settings;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+
+namespace Quellor.Game.Shop.Offers;
+
+/// <summary>News of the first wild sea, once, where they had to wait for an offer or the shop.</summary>
+static class HardMapNews
+{
+    public static void TryShow(IContentAccess? contents, MapInfoViewModel? maps)
+    {
+        if (ConfigHelper.PopupedUnlockHardMap || contents is null || maps is null) return;
+        // Whoever has passed no sea yet, or the last one, has no such news.
+        if (Map.Manager.FirstOrDefault(map => map.Index == Map.HardMaps + maps.GetHightestPassedMapIndex()) is not { } hardMap) return;
+        var parameters = NavigationHelper.SpawnParam();
+        parameters["map"] = hardMap;
+        contents.PushAndRelease(Popup.MapOpenPopup_Hard, parameters, ContentLayer.Popup);
+    }
+}

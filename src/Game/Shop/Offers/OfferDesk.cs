@@ -1,0 +1,75 @@
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Objects;
+using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Tracking;
+using Quellor.Game.Player.Views.Confirm;
+using Quellor.Game.Shop.Purchases;
+
+namespace Quellor.Game.Shop.Offers;
+
+/// <summary>
+/// The only one who offers packages unasked, and a shy one: never in the first half hour, never soon after another popup, never over a
+/// fight, and each package once. What isn't offered stands in the shop all the same.
+/// </summary>
+public sealed class OfferDesk : SceneObject
+{
+    /// <summary>Seconds of play.</summary>
+    public const double FirstOffer = 1800, BetweenOffers = 1800;
+
+    /// <summary>Seconds for which nothing but the sea was to be seen.</summary>
+    const double Calm = 20;
+
+    [Inject] readonly ShopViewModel _shopViewModel = null!;
+    [Inject] readonly MapInfoViewModel _mapInfoViewModel = null!;
+    [Inject] readonly ProgressViewModel _progressViewModel = null!;
+    [Inject] readonly RefreshPurchaseUseCase _refreshPurchaseUseCase = null!;
+    [Inject] readonly BehaviourTrackingManager _tracking = null!;
+    [Inject] readonly IContentAccess _contents = null!;
+    [Inject(Optional = true)] readonly FishingShareData? _shareData = null;
+
+    double _calmSince, _nextLook, _notBefore = FirstOffer;
+
+    static double Now => GameLoop.Current.Clock.UnscaledTime;
+
+    double Played => _tracking.GetBehaviourValue(TrackingType.PlaySeconds);
+
+    /// <summary>The package that fits best to where the player stands; none when all have been offered or bought.</summary>
+    public ShopModel? FindOffer()
+    {
+        var progress = _progressViewModel.CurrentProgressData;
+        var isNearEndOfWildSea = _progressViewModel.CurGameMode == GameMode.Hard && progress.Stage >= _progressViewModel.CurrentMap.StageAmount - 1;
+        return Fresh(isNearEndOfWildSea ? _shopViewModel.GetMapPackageProductId(progress.Map) : null)
+            ?? Fresh(_shopViewModel.Products.FirstOrDefault(IsOfLastSea)?.TableData.ProductId)
+            ?? Fresh(PackageOffer.StarterPackage);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!NavigationHelper.IsTopMostView(Page.LobbyPage)) _calmSince = Now;
+        if (Now < _nextLook) return;
+        _nextLook = Now + 1;
+        if (Now - _calmSince < Calm || IsBusy || Played < _notBefore || !_contents.AccessibleContentsPage(ContentType.Shop) || FindOffer() is not { } product) return;
+        _notBefore = Played + BetweenOffers;
+        Offer(product);
+    }
+
+    /// <summary>A fish that is being fought, or a trip against the clock, wants the player's whole attention.</summary>
+    bool IsBusy => _shareData is { IsAtEvent: true } or { TargetFishController: not null };
+
+    void Offer(ShopModel product)
+    {
+        _refreshPurchaseUseCase.SetPackageIsPopupded(product);
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.NoticeInAppHotPackage, product.TableData);
+        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+    }
+
+    bool IsOfLastSea(ShopModel product) => product.TableData.ShopType == ShopType.Chapter && product.TableData.SortingOrder == _mapInfoViewModel.GetHightestPassedMapIndex();
+
+    ShopModel? Fresh(string? productId) =>
+        productId is not null && _shopViewModel.GetShopDataByProductId(productId) is { IsPackagePopuped: false, CanPurchase: true } product ? product : null;
+}

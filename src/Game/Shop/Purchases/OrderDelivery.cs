@@ -1,0 +1,73 @@
+using Grpc.Core;
+using Quellor.Engine;
+using Quellor.Engine.Loop;
+using Quellor.Game.Save;
+using Quellor.Game.Save.Repositories;
+using Quellor.Game.Server;
+using Quellor.Wire;
+
+namespace Quellor.Game.Shop.Purchases;
+
+/// <summary>
+/// Hands over paid orders, each once, whatever happens on the way. The server names an order until it is closed; the save notes it
+/// in the same moment as its goods; and it is closed only when that save is on the disk.
+/// </summary>
+public sealed class OrderDelivery(ShopRepository repository, IOrderService orders, IAccountService accounts, IAuthenticationRepository account, PurchaseBaseUseCase grantRoad)
+{
+    bool _isClosing;
+
+    /// <returns>Ends once the player has seen what arrived.</returns>
+    public Task DeliverAsync(ShopModel product, string order)
+    {
+        if (!repository.IsInUse) return Task.CompletedTask;
+        var seen = grantRoad.DealDuiHuanAsync(product, order);
+        CloseAsync().Forget();
+        return seen;
+    }
+
+    /// <summary>All that was paid and never arrived. Play goes on when the server can't be asked.</summary>
+    public async Task DeliverAllAsync(Func<string, ShopModel?> find)
+    {
+        try
+        {
+            var answer = await accounts.CheckOrderState(account.VeskoId);
+            foreach (var (order, id) in (answer.OrderId ?? []).Zip(answer.Product ?? []))
+                if (find(id) is { } product) await DeliverAsync(product, order);
+            await CloseAsync();
+        }
+        catch (RpcException error)
+        {
+            Log.Warning(nameof(OrderDelivery), error.Message);
+        }
+    }
+
+    async Task CloseAsync()
+    {
+        if (_isClosing || repository.Orders.Count == 0) return;
+        _isClosing = true;
+        try
+        {
+            string[] delivered;
+            do
+            {
+                delivered = [.. repository.Orders];
+                if (!await BundleHelper.SaveToDiskAsync()) return;
+                foreach (var order in delivered)
+                {
+                    var answer = await orders.VerifyReceipt(new OrderDto { Platform = ReceiptPlatform.XianZai, BundleId = account.BundleId, ReceiptData = order });
+                    if (!repository.IsInUse || answer.StatusCode is not (ServiceStatusCode.Ok or ServiceStatusCode.NoOrder)) return;
+                    repository.CloseOrder(order);
+                }
+            }
+            while (repository.Orders.Count > 0);
+        }
+        catch (RpcException error)
+        {
+            Log.Warning(nameof(OrderDelivery), error.Message); // the next visit tries again
+        }
+        finally
+        {
+            _isClosing = false;
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using Quellor.Art.Market;
+using Quellor.Art.Ui;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Engine.Window;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+using Quellor.Wire;
+using SkiaSharp;
+
+namespace Quellor.Game.Shop.Purchases;
+
+/// <summary>The payment goes on in the browser. It ends by itself once the page was answered; the player can always turn back.</summary>
+public sealed class PayWaitPopupController : BrinefoldPopupController
+{
+    /// <summary>The payment page's address, and how to ask for the order's state.</summary>
+    public const string PageKey = "page", AskKey = "ask";
+
+    const double AskSeconds = 2, LongestSeconds = 600;
+
+    string _page = "";
+
+    /// <summary>WaitPay while nobody has answered the page.</summary>
+    public ServiceStatusCode State { get; private set; } = ServiceStatusCode.WaitPay;
+
+    protected override StatusBarOption StatusBarOption => StatusBarOption.CommonInPage;
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        new PopupSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_PAY_WAITING"), ContentHeight = 350, HasCloseButton = false,
+            Content =
+            [
+                new Picture((canvas, area) => Goods.GullsGift.At(canvas, area.MidX, area.MidY, area.Height)) { Anchor = Anchor.Top, SizeDelta = new(150, 150) },
+                new Floats { Anchor = Anchor.Top, AnchoredPosition = new(0, -166), SizeDelta = new(200, 60) },
+                new Label(LocalizeHelper.FromDescription("DESC_PAY_WAITING")) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 110), Size = 25, Wraps = true, Align = Alignment.MiddleCenter },
+            ],
+            Answers =
+            [
+                new PaperButton { Text = LocalizeHelper.FromName("NAME_PAY_STOP"), Kind = ButtonKind.Quiet, Click = OnClickClose },
+                new PaperButton { Text = LocalizeHelper.FromName("NAME_PAY_PAGE"), Kind = ButtonKind.Calm, Click = () => HostSystem.OpenUrl(_page) },
+            ],
+        },
+    ];
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        AllowBgClose = false;
+        _page = parameters!.GetValue<string>(PageKey)!;
+        WatchAsync(parameters!.GetValue<Func<Task<ServiceStatusCode>>>(AskKey)!).Forget();
+    }
+
+    async Task WatchAsync(Func<Task<ServiceStatusCode>> ask)
+    {
+        await Frame.Until(() => CanClose, Token);
+        HostSystem.OpenUrl(_page);
+        for (var waited = 0.0; waited < LongestSeconds && State == ServiceStatusCode.WaitPay; waited += AskSeconds)
+        {
+            await Frame.DelayUnscaled(AskSeconds, Token);
+            State = await ask();
+        }
+        OnClickClose();
+    }
+
+    sealed class Floats : UiObject
+    {
+        protected override void Draw(SKCanvas canvas, float alpha) => Waiting.Draw(canvas, Width / 2, Height / 2, (float)GameLoop.Current.Clock.UnscaledTime);
+    }
+}

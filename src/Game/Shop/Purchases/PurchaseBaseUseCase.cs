@@ -1,0 +1,38 @@
+using Quellor.Game.App;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Growth.Avatars;
+using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Save;
+using Quellor.Game.Save.Repositories;
+using Quellor.Game.Services.Analytics;
+
+namespace Quellor.Game.Shop.Purchases;
+
+/// <summary>The one road on which products reach the player, whoever has paid and however.</summary>
+public class PurchaseBaseUseCase(ShopViewModel shop, ShopRepository repository, GetItemUseCase getItemUseCase, AvatarViewModel avatars, IShopScreens screens) : IUseCase
+{
+    protected IShopScreens Screens => screens;
+
+    /// <summary>Everything up to the save happens at once: nothing can come between.</summary>
+    /// <param name="order">The paid order behind it; a save takes each order once.</param>
+    /// <returns>Ends once the player has seen what arrived.</returns>
+    public Task DealDuiHuanAsync(ShopModel product, string order = "")
+    {
+        if (order.Length > 0 && !repository.TryAddOrder(order)) return Task.CompletedTask;
+        var before = avatars.GetUnlockedAvatars();
+        var unlocked = product.Unlocks is { } system && ConfigHelper.SetUnlockStateGameSystem(system, true);
+        repository.Update(new ItemPurchaseInfoDto(product.TableData.GlobalIndex, ++product.PurchaseCount));
+        ItemBase[] items = [.. product.Items];
+        getItemUseCase.Execute(items);
+        BundleHelper.SaveToLocal(true);
+
+        BundleHelper.AutoSaveToServer();
+        AnalyticsHelper.Log_Shop(product.TableData.LogId);
+        shop.TellPurchased(product);
+        if (unlocked) screens.Tell(LocalizeHelper.FromDescription("DESC_MARKET_UNLOCKED", product.GetName));
+        var outfits = avatars.GetUnlockedAvatars().Except(before).ToHashSet();
+        return screens.ShowGoodsAsync([.. items.Where(item => !outfits.Contains(item.ItemGlobalIndex))], [.. CharacterAvatar.Manager.Where(row => outfits.Contains(row.GlobalIndex))]);
+    }
+}

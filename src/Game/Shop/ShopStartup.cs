@@ -1,0 +1,18 @@
+using Quellor.Engine.Injection;
+using Quellor.Game.Shop.Purchases;
+
+namespace Quellor.Game.Shop;
+
+/// <summary>What the shop consists of, beside its view models. Use cases are made anew for whoever asks.</summary>
+public static class ShopStartup
+{
+    public static void AddShop(Container container) => container
+        .BindSingle<IShopScreens>(_ => new ShopScreens())
+        .BindSingle<OrderDelivery>()
+        .BindTransient<PurchaseHistoryListUseCase>()
+        .BindTransient<RefreshPurchaseUseCase>()
+        .BindTransient<PurchaseBaseUseCase>()
+        .BindTransient<PurchaseUseCase>()
+        .BindTransient<CashPurchaseUseCase>()
+        .BindTransient<RestorePurchaseUseCase>();
+}

@@ -1,0 +1,93 @@
+using Quellor.Engine.Injection;
+using Quellor.Game.App;
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
+using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Shop.Purchases;
+using R3;
+
+namespace Quellor.Game.Shop;
+
+/// <summary>
+/// All that is on sale. Whatever a player pays for goes through <see cref="PurchaseAsync"/>; what it brings beyond goods follows
+/// <see cref="Purchased"/>.
+/// </summary>
+public sealed class ShopViewModel : ViewModelBase, IRefreshable
+{
+    [Inject] readonly Container _container = null!;
+    [Inject(Optional = true)] readonly IContentAccess? _contents = null;
+
+    readonly Subject<ShopModel> _purchased = new();
+    List<ShopModel> _products = [];
+    bool _isPurchasing;
+
+    public IReadOnlyList<ShopModel> Products => _products;
+
+    /// <summary>Tells each product whose goods were handed over, also when it was paid in an earlier visit.</summary>
+    public Observable<ShopModel> Purchased => _purchased;
+
+    /// <summary>What was bought for the whole game lives only as long as the run, so that each visit opens it anew.</summary>
+    public override void Initialize()
+    {
+        _products = _container.Resolve<PurchaseHistoryListUseCase>().Execute();
+        foreach (var product in _products.Where(product => product is { PurchaseCount: > 0, Unlocks: not null })) ConfigHelper.SetUnlockStateGameSystem(product.Unlocks!.Value, true);
+    }
+
+    public override void InitializeFinally() => CheckNoticeState();
+
+    public override void Dispose() => _purchased.Dispose();
+
+    public ShopModel? GetShopDataByGlobalIndex(int globalIndex) => _products.Find(product => product.TableData.GlobalIndex == globalIndex);
+
+    public ShopModel? GetShopDataByProductId(string productId) => _products.Find(product => product.TableData.ProductId == productId);
+
+    /// <summary>The package of a wild sea; none when there is none.</summary>
+    public string? GetMapPackageProductId(int mapIndex) =>
+        _products.Find(product => product.TableData.ShopType == ShopType.HardChapter && product.TableData.SortingOrder == mapIndex - Map.HardMaps)?.TableData.ProductId;
+
+    /// <summary>
+    /// Buys a product, however it is paid. One purchase runs at a time. True once the goods are in the save.
+    /// </summary>
+    public async Task<bool> PurchaseAsync(ShopModel product)
+    {
+        if (_isPurchasing)
+        {
+            _container.Resolve<IShopScreens>().Tell(LocalizeHelper.FromDescription("DESC_PAY_BUSY"));
+            return false;
+        }
+        _isPurchasing = true;
+        try
+        {
+            return await _container.Resolve<PurchaseUseCase>().Execute(product);
+        }
+        finally
+        {
+            _isPurchasing = false;
+        }
+    }
+
+    /// <summary>Hands over what was paid for but never arrived.</summary>
+    public Task CheckOrdersAsync() => _container.Resolve<OrderDelivery>().DeliverAllAsync(GetShopDataByProductId);
+
+    /// <summary>Something can be had for nothing.</summary>
+    public bool HasGifts => _products.Exists(product => product.TableData.PurchaseType is PurchaseType.Free or PurchaseType.Ads && product.CanPurchase);
+
+    public void CheckNoticeState() => _contents?.SetNotificationState(ContentType.Shop, HasGifts);
+
+    public void Refresh(RefreshDurationType durationType)
+    {
+        var useCase = _container.Resolve<RefreshPurchaseUseCase>();
+        foreach (var product in _products.Where(product => product.TableData.ProductRefreshDurationType == durationType)) useCase.Execute(product);
+        CheckNoticeState();
+        StateHasChanged(true);
+    }
+
+    internal void TellPurchased(ShopModel product)
+    {
+        _purchased.OnNext(product);
+        CheckNoticeState();
+        StateHasChanged(true);
+    }
+}

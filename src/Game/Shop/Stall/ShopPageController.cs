@@ -1,0 +1,159 @@
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Fishing.Progress;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views.Confirm;
+using Quellor.Game.Save;
+using Quellor.Game.Shop.Offers;
+using Quellor.Game.Ui.Cells;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+using R3;
+
+namespace Quellor.Game.Shop.Stall;
+
+/// <summary>The harbour market: a pelican, and shelves for all that can be bought.</summary>
+public sealed class ShopPageController : BrinefoldPageController
+{
+    /// <summary>Taken by the pelican, and free at the edge.</summary>
+    const float Stall = 408;
+
+    const float Gap = 16, TallHeight = 660, SmallHeight = 394, FewProducts = 4;
+
+    [Inject] readonly ShopViewModel _shopViewModel = null!;
+    [Inject] readonly MapInfoViewModel _mapInfoViewModel = null!;
+    [Inject] readonly ICurrencyManageable _purse = null!;
+    [Inject(Optional = true)] readonly IStatusBar? _statusBarController = null;
+    [Inject(Optional = true)] readonly IContentAccess? _contents = null;
+    [Inject] readonly Container _container = null!;
+
+    static readonly StatusBarOption ForCoins = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin, CurrencyType.Mileage);
+    static readonly StatusBarOption ForBoats = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin, CurrencyType.ShipMaterial, CurrencyType.ArtifactBoxMaterial, CurrencyType.Mileage);
+
+    PaperTabs _tabs = null!;
+    UiObject _shelf = null!, _empty = null!;
+    Label _emptyText = null!;
+    BrinefoldGridScroller? _goods;
+    ShopModel[] _shown = [];
+    IDisposable? _subscription;
+
+    public ShopTab Tab => (ShopTab)Math.Max(0, _tabs.Chosen);
+
+    protected override StatusBarOption StatusBarOption => Tab == ShopTab.Mileage ? ForBoats : ForCoins;
+
+    /// <summary>As if the player had pressed its sign.</summary>
+    public void ChangeTab(ShopTab tab)
+    {
+        _tabs.Chosen = (int)tab;
+        ShowShelf();
+    }
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        new PageSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_MARKET"), Icon = MenuIcons.Shop, Ground = StillScene.Quay.View(),
+            Content =
+            [
+                new Pelican { Anchor = Anchor.Fill, SizeDelta = new(48, 160), AnchoredPosition = new(0, 56) },
+                _shelf = new UiObject("Shelf") { Anchor = Anchor.Fill, SizeDelta = new(-338, -92), AnchoredPosition = new(169, -66) },
+                _empty = new Picture((canvas, area) => Panel.Sheet(canvas, area))
+                {
+                    Anchor = Anchor.Center, AnchoredPosition = new(174, 0), SizeDelta = new(760, 220), Active = false,
+                    Children = [_emptyText = new Label { Anchor = Anchor.Fill, SizeDelta = new(-80, 0), Size = 32, Wraps = true, Align = Alignment.MiddleCenter }],
+                },
+                _tabs = new PaperTabs(TabLook.Signs, [.. Shelves.Signs.Select(sign => (LocalizeHelper.FromName(sign.Term), (Icon?)sign.Icon))])
+                {
+                    Anchor = Anchor.TopStrip, SizeDelta = new(0, 96), Changed = _ => ShowShelf(),
+                },
+            ],
+        },
+    ];
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        AudioHelper.Play(Bgm.BGM_STORE);
+        var tab = parameters?.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false) ?? 0;
+        ChangeTab((ShopTab)Math.Clamp(tab, 0, _tabs.Count - 1));
+        _subscription = Disposable.Combine(
+            _shopViewModel.StateChangedAsObservable().Subscribe(_ => ShowChanges()),
+            ForBoats.ShowCurrencyTypes.Select(_purse.GetReactiveCurrencyAmount).Merge().Subscribe(_ => _goods?.RefreshCellViews()));
+        _shopViewModel.CheckOrdersAsync().Forget();
+    }
+
+    protected override void OnPop()
+    {
+        base.OnPop();
+        _subscription?.Dispose();
+        AudioHelper.PlayLastMapBgm();
+        BundleHelper.SaveToLocal(true);
+        _shopViewModel.CheckNoticeState();
+    }
+
+    protected override void OnPopComplete()
+    {
+        base.OnPopComplete();
+        HardMapNews.TryShow(_contents, _mapInfoViewModel);
+    }
+
+    void ShowShelf()
+    {
+        _statusBarController?.ChangeStatusBarOption(StatusBarOption);
+        _shown = [.. OnShelf()];
+        _goods?.Destroy();
+        _goods = null;
+        _empty.Active = _shown.Length == 0;
+        _emptyText.Text = LocalizeHelper.FromDescription(Tab is ShopTab.Chapter or ShopTab.HardChapter ? "DESC_MARKET_CHESTS_LATER" : "DESC_MARKET_EMPTY");
+        ShowNotices();
+        if (_shown.Length == 0) return;
+
+        // A few stand large in one row on the quay, more of them in a grid that scrolls.
+        var isTall = _shown.Length <= FewProducts;
+        var columns = isTall ? Math.Max(3, _shown.Length) : (int)FewProducts;
+        // The shelf has no size yet when the page opens.
+        var width = (GameLoop.Current.Screen.Size.X - Stall - Gap * (columns - 1)) / columns;
+        _goods = new BrinefoldGridScroller
+        {
+            Anchor = Anchor.Fill, CellViewTemplate = RecyclingScrollerResources.Add<ShopCellView>(), Columns = Math.Min(columns, _shown.Length), CellSize = new(width, isTall ? TallHeight : SmallHeight), Spacing = new(Gap), Padding = new(10),
+        };
+        _container.Inject(_goods);
+        _shelf.AddChild(_goods);
+        _goods.CreateCellViews(_shown.Select((product, place) => new ShopCellModel(product, place, Buy)));
+    }
+
+    IEnumerable<ShopModel> OnShelf() =>
+        Shelves.On(Tab, _shopViewModel.Products, _mapInfoViewModel.GetHightestPassedMapIndex(), _mapInfoViewModel.GetHightestPassedHardMapIndex());
+
+    void ShowChanges()
+    {
+        if (!OnShelf().SequenceEqual(_shown)) ShowShelf();
+        else
+        {
+            _goods?.RefreshCellViews();
+            ShowNotices();
+        }
+    }
+
+    void ShowNotices() => _tabs[(int)ShopTab.Daily].HasNotice = _shopViewModel.HasGifts;
+
+    void Buy(ShopModel product)
+    {
+        if (product.TableData.PurchaseType != PurchaseType.InAppPurchase)
+        {
+            _shopViewModel.PurchaseAsync(product).Forget();
+            return;
+        }
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.PayTypeSelect, product, KeepsStatusBar: true);
+        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+    }
+}
