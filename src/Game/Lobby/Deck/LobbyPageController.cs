@@ -95,15 +95,17 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     {
         await Frame.Next(Token);
         GameLoop.Current.Screen.IsInputEnabled = true;
-        TellOfInterruptedTrip();
+        TellOfInterruptedTripAsync().Forget();
         await _awayWatch.TryShowRewardAsync();
         await _shopViewModel.CheckOrdersAsync();
     }
 
-    void TellOfInterruptedTrip()
+    async Task TellOfInterruptedTripAsync()
     {
         if (_eventRun.Interrupted is not { } trip) return;
         _eventRun.Interrupted = null;
+        // The sea's name comes first.
+        await Frame.Delay(3.5, Token);
         NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(trip.IsTicketBack ? "DESC_EVENT_TICKET_BACK" : "DESC_EVENT_TRIP_PAID"), duration: 4);
     }
 
