@@ -35,9 +35,9 @@ public sealed record GrandLook(int Kind, TankWorld World, (float X, float Depth)
     public TankThing MakeOrnament(int place, int stage) => Ornament.Make(World, place, stage, Ornaments[place].X, Ornaments[place].Depth);
 
     /// <summary>With everything that nobody buys.</summary>
-    public TankScene MakeTank()
+    public TankScene MakeTank(float density = 1)
     {
-        var tank = new TankScene(World, TankSpace.Grand, 260).Planted();
+        var tank = new TankScene(World, TankSpace.Grand, 260, density).Planted();
         if (World.Glowing)
             foreach (var (x, size, color) in new[] { (930f, 38f, "#9AE8FF"), (1490f, 52f, "#E8A0F5"), (400f, 32f, "#B8A8FF") }) tank.Add(new Jelly(x, size, color));
         return tank;

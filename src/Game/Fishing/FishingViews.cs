@@ -16,5 +16,9 @@ public static class FishingViews
         Resources.Add($"View/{Popup.MapOpenPopup_Hard}", () => new MapOpenPopupController(isHard: true));
     }
 
-    public static void Prepare() => Postcards.Prepare();
+    public static void Prepare()
+    {
+        Postcards.Prepare();
+        CabinTable.Prepare();
+    }
 }

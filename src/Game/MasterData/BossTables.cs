@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quellor.Game.MasterData;
 
 /// <summary>The boss of each stage of the kraken, leviathan and hydra events.</summary>
@@ -61,4 +63,14 @@ public sealed class PearConch(Cells cells) : BaseTable
     public int Shell { get; init; } = cells.Int();
 }
 
-public sealed class PearlConchManager() : BaseManager<PearConch>(cells => new PearConch(cells), "Maptoobtainshells");
+public sealed class PearlConchManager() : BaseManager<PearConch>(cells => new PearConch(cells), "Maptoobtainshells")
+{
+    /// <param name="level">Chapter and map level: "3-12".</param>
+    public PearConch GetItemByLevel(string level)
+    {
+        var numbers = level.Split('-');
+        var (chapter, map) = (int.Parse(numbers[0], CultureInfo.InvariantCulture), int.Parse(numbers[1], CultureInfo.InvariantCulture));
+        return this.FirstOrDefault(row => row.Chapter == chapter && row.Maplevel == map)
+            ?? throw new KeyNotFoundException($"{nameof(PearlConchManager)}에 {level}가 존재하지 않는다.");
+    }
+}

@@ -23,6 +23,21 @@ public static partial class TableExtension
 
     public static IEnumerable<Map> GetItemsByGameMode(this MapManager manager, GameMode mode) => manager.Where(row => row.GameMode == mode);
 
+    /// <summary>Under what name the visits to a mode are counted. The modes of the great monsters have none.</summary>
+    public static CustomIdentifierType GetCustomIdTypeFromGameMode(this GameMode gameMode) => gameMode switch
+    {
+        GameMode.GoldenFishery => CustomIdentifierType.GoldenSeaArea,
+        GameMode.ShipwreckSeaArea => CustomIdentifierType.ShipwreckSeaArea,
+        GameMode.FishingContest => CustomIdentifierType.WorldFishingContest,
+        GameMode.ConquerorOfSea => CustomIdentifierType.ConquerorOfSea,
+        GameMode.Normal or GameMode.MonsterOfSea => CustomIdentifierType.None,
+        _ => throw new ArgumentOutOfRangeException(nameof(gameMode), gameMode, null),
+    };
+
+    /// <summary>None for names that nobody has.</summary>
+    public static CustomIdentifierType StringToCustomIdType(string value) =>
+        Array.Find(Enum.GetValues<CustomIdentifierType>(), type => type.ToString() == value);
+
     /// <summary>The ability that raises what a mode pays.</summary>
     public static AbilityType GetIncreaseRewardAbilityTypeFromGameMode(this GameMode gameMode) => gameMode switch
     {

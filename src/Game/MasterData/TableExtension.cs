@@ -14,6 +14,13 @@ public static partial class TableExtension
     public static Content? GetItemByContentType(this ContentManager manager, ContentType contentType) =>
         manager.FirstOrDefault(row => row.ContentType == contentType);
 
+    public static CharacterSkill GetItemByType(this CharacterSkillManager manager, SkillType skillType) => manager.First(row => row.SkillType == skillType);
+
+    public static ConstellationJewelry GetItemByGroupAndGrade(this ConstellationJewelryManager manager, int groupIndex, int grade) =>
+        manager.First(row => row.GroupIndex == groupIndex && row.Grade == grade);
+
+    public static int GetShopGlobalIndex(this SeasonPassInfo item) => item.ShopGlobalIndex;
+
     public static CharacterSkill GetItemByTypeWithUser(this CharacterSkillManager manager, SkillType skillType, UnitType user) =>
         manager.First(row => row.SkillType == skillType && row.User == user);
 

@@ -14,8 +14,8 @@ static class EventSeas
 
     static readonly (string Fish, CurrencyType Ticket, CurrencyType Prize, int Speed, float Bite, int[] Skills)[] Monsters =
     [
-        ("Midnight Kraken", CurrencyType.KrakoonTicket, CurrencyType.GuideOfNightSky, 10000, 3, [Skills.FishAttack, 8032, 8033]), ("Storm Leviathan", CurrencyType.LeviakhanTicket, CurrencyType.EnergyOfSea, 5000, 6, [Skills.FishAttack, 8038, 8039]),
-        ("Temple Hydra", CurrencyType.HydraArcReactorTicket, CurrencyType.ArtifactBoxMaterial, 20000, 1.5f, [Skills.FishAttack, 8042, 8045]),
+        ("Midnight Kraken", CurrencyType.KrakoonTicket, CurrencyType.GuideOfNightSky, 10000, 2, [Skills.FishAttack, 8032, 8033]), ("Storm Leviathan", CurrencyType.LeviakhanTicket, CurrencyType.EnergyOfSea, 5000, 3.5f, [Skills.FishAttack, 8038, 8039]),
+        ("Temple Hydra", CurrencyType.HydraArcReactorTicket, CurrencyType.ArtifactBoxMaterial, 20000, 1.05f, [Skills.FishAttack, 8042, 8045]),
     ];
 
     static readonly (CurrencyType Currency, int Amount)[] Tiles =

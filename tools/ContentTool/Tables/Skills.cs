@@ -180,7 +180,7 @@ static class Skills
 
     static readonly MonsterSkill[] Monsters =
     [
-        new(8031, "Jaws of Regret", "悔恨之颚", 20000, 8) { Sound = "EFFECT_MEGALODON_ROAR_01" },
+        new(8031, "Jaws of Regret", "悔恨之颚", 4000, 8) { Sound = "EFFECT_MEGALODON_ROAR_01" },
         new(8032, "Ink and Run", "喷墨就跑", 0, 12) { Type = SkillType.State, State = (UnitStateType.BlindFolded, 4), OnSelf = true },
         new(8033, "Eight Slaps", "八连巴掌", 5000, 14) { Ticks = 8, Blow = KrakenBlow },
         new(8034, "Too Tight", "抱太紧了", 0, 18) { Type = SkillType.State, State = (UnitStateType.ElectricShock, 2), Blow = KrakenBlow },

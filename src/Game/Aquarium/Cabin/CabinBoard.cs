@@ -26,7 +26,7 @@ sealed class CabinBoard : TankBoard
 
     public PaperButton CollectButton => _gold.CollectButton;
 
-    public override TankPicture Paint() => new CabinPicture(_aquarium, _setting);
+    public override TankPicture Paint(float density) => new CabinPicture(_aquarium, _setting, density);
 
     public override void Refresh()
     {

@@ -7,12 +7,12 @@ namespace Quellor.Game.Aquarium.Cabin;
 /// <summary>The aquarium on board, with gold on its ground and the ship's cat before it.</summary>
 sealed class CabinPicture : TankPicture
 {
-    readonly CabinRoom _room = new();
+    readonly CabinRoom _room;
     readonly AquariumViewModel _aquarium;
     readonly FishAquariumSetting _setting;
 
-    public CabinPicture(AquariumViewModel aquarium, FishAquariumSetting setting) : base(new TankScene(TankWorld.Cabin, CabinRoom.Tank).Planted(), TankWorld.Cabin) =>
-        (_aquarium, _setting) = (aquarium, setting);
+    public CabinPicture(AquariumViewModel aquarium, FishAquariumSetting setting, float density) : base(new TankScene(TankWorld.Cabin, CabinRoom.Tank, density: density).Planted(), TankWorld.Cabin) =>
+        (_aquarium, _setting, _room) = (aquarium, setting, new CabinRoom(density));
 
     protected override float ShortestFish => 92;
 

@@ -42,7 +42,7 @@ sealed class GrandBoard : TankBoard
     GrandLook Look => GrandLook.All[(Tank.Index - 1) % GrandLook.All.Length];
     new GrandPicture? Picture => base.Picture as GrandPicture;
 
-    public override TankPicture Paint() => new GrandPicture(Look, Tank, _setting);
+    public override TankPicture Paint(float density) => new GrandPicture(Look, Tank, _setting, density);
 
     public override void Refresh()
     {

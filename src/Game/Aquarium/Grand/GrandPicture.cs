@@ -17,7 +17,7 @@ sealed class GrandPicture : TankPicture
     TankCover? _cover;
     float _fallen = -1, _time;
 
-    public GrandPicture(GrandLook look, NewAquariumModel aquarium, NewAquariumSetting setting) : base(look.MakeTank(), look.World)
+    public GrandPicture(GrandLook look, NewAquariumModel aquarium, NewAquariumSetting setting, float density) : base(look.MakeTank(density), look.World)
     {
         (_look, _aquarium, _setting) = (look, aquarium, setting);
         if (!aquarium.IsOpen) _cover = new TankCover(look.World);

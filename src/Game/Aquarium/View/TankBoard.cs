@@ -30,7 +30,8 @@ abstract class TankBoard : UiObject
     /// <summary>Something has changed in its tank.</summary>
     public event Action? Changed;
 
-    public abstract TankPicture Paint();
+    /// <param name="density">Pixels for one unit.</param>
+    public abstract TankPicture Paint(float density);
 
     public virtual void Refresh() => Picture?.Change();
 

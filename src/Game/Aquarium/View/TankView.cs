@@ -35,7 +35,7 @@ sealed class TankView : UiObject, IPressTarget
     public float Close { set => Slide(value, 0.5f, "close", () => _close, way => _close = way); }
 
     /// <summary>The last one asked for wins.</summary>
-    public async Task ShowAsync(Func<TankPicture> make, Action<TankPicture> made)
+    public async Task ShowAsync(Func<float, TankPicture> make, Action<TankPicture> made)
     {
         var order = ++_order;
         _entrance ??= await Worker.RunAsync(() => new TankEntrance());
@@ -43,7 +43,8 @@ sealed class TankView : UiObject, IPressTarget
         if (!IsAlive || order != _order) return;
         Picture?.Dispose();
         Picture = null;
-        var picture = await Worker.RunAsync(make);
+        var density = GameLoop.Current.Screen.Scale;
+        var picture = await Worker.RunAsync(() => make(density));
         await picture.SettleAsync();
         if (!IsAlive || order != _order)
         {

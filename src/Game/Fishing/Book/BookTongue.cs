@@ -18,15 +18,15 @@ public sealed class BookTongue : KitToggle
 
     protected override bool HasPicture => !isOn;
 
-    /// <summary>In the coordinates of the open book.</summary>
-    public void PaintChosen(SKCanvas canvas) => OpenBook.Tongue(canvas, _part, Title, true, _hasNotice);
+    /// <summary>Where this tongue lies.</summary>
+    public void PaintChosen(SKCanvas canvas) => Paint(canvas, isChosen: true);
 
-    string Title => LocalizeHelper.FromName($"NAME_FISH_COLLECTION_TAB_{_part:0000}");
+    protected override void Paint(SKCanvas canvas, SKRect area) => Paint(canvas, isChosen: false);
 
-    protected override void Paint(SKCanvas canvas, SKRect area)
+    void Paint(SKCanvas canvas, bool isChosen)
     {
         var place = OpenBook.Tongue(_part);
         canvas.Translate(-place.Left, -place.Top);
-        OpenBook.Tongue(canvas, _part, Title, false, _hasNotice, State is SelectableState.Highlighted or SelectableState.Selected);
+        OpenBook.Tongue(canvas, _part, LocalizeHelper.FromName($"NAME_FISH_COLLECTION_TAB_{_part:0000}"), isChosen, _hasNotice, State is SelectableState.Highlighted or SelectableState.Selected);
     }
 }

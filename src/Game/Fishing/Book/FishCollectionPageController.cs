@@ -36,7 +36,7 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
     [
         new PageSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_CONTENT_0008"), Icon = MenuIcons.FishBook, Ground = new Picture(OpenBook.Table) { Anchor = Anchor.Fill, Bleed = 0 },
+            Title = LocalizeHelper.FromName("NAME_CONTENT_0008"), Icon = MenuIcons.FishBook, Ground = new CabinTable(isBook: false) { Anchor = Anchor.Fill },
             Content =
             [
                 // All below counts from the corner of a whole screen, head included.
@@ -46,16 +46,16 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
                     Children =
                     [
                         .. _tabToggles,
-                        new Picture((canvas, _) => OpenBook.Draw(canvas)) { Anchor = Anchor.Fill, Bleed = 0 },
-                        _chosenTongue = new Picture((canvas, _) => _tabToggles[_part].PaintChosen(canvas)) { Anchor = Anchor.Fill, Bleed = 0 },
+                        new CabinTable(isBook: true) { Anchor = Anchor.Fill },
+                        _chosenTongue = new Picture((canvas, _) => _tabToggles[_part].PaintChosen(canvas)) { Bleed = 40 },
                         _fishCollectionSheet = new FishCollectionSheet(),
                         _fishAmount = new CountPlate(MenuIcons.FishBook) { Area = new(26, 982, 236, 1046) },
                         _aquariumFishAmount = new CountPlate(MenuIcons.Aquarium) { Area = new(252, 982, 432, 1046) },
-                        new CatsPaw { Area = new(1380, 1080, 1380, 1080) },
                     ],
                 },
             ],
         },
+        new CatsPaw { Anchor = Anchor.Bottom, AnchoredPosition = new(420, 0) },
     ];
 
     void IWheelTarget.Wheel(float steps) => _fishCollectionSheet.Leaf(steps < 0 ? 1 : -1);
@@ -77,10 +77,17 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
             };
         }
         _fishCollectionSheet.PartChanged += part => _tabToggles[part].isOn = true;
-        _aquariumFishAmount.Active = _homes is not null;
-        if (_homes?.Count is var (fish, places)) _aquariumFishAmount.Text = $"{fish}/{places}";
+        ShowHomes();
+        PlaceChosen();
         Refresh();
         await _fishCollectionSheet.OpenAsync(_part, parameters.GetValueOrDefault("jump_to", 0, logWarning: false));
+    }
+
+    /// <summary>A fish may have moved house meanwhile.</summary>
+    protected override void OnForeground(string viewName)
+    {
+        base.OnForeground(viewName);
+        ShowHomes();
     }
 
     protected override void OnPop()
@@ -93,8 +100,20 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
     void ChangeTab(int part)
     {
         _part = part;
-        _chosenTongue.Refresh();
+        PlaceChosen();
         _fishCollectionSheet.OnChangedTab(part);
+    }
+
+    void ShowHomes()
+    {
+        _aquariumFishAmount.Active = _homes is not null;
+        if (_homes?.Count is var (fish, places)) _aquariumFishAmount.Text = $"{fish}/{places}";
+    }
+
+    void PlaceChosen()
+    {
+        _chosenTongue.Area = OpenBook.Tongue(_part);
+        _chosenTongue.Refresh();
     }
 
     void Refresh()

@@ -55,7 +55,8 @@ sealed class AttendanceCellView : Painted
         canvas, area, LocalizeHelper.FromDescription("DESC_ATTENDANCE_DAY", _indexOf + 1), ItemHelper.GetItemIconSprite(Reward.ItemGlobalIndex)!,
         Reward.ItemAmount.ToShortString(), (Claim)_shown, great: _indexOf % Week == Week - 1, _indexOf);
 
-    Tip Explain() => ItemTips.Of(Reward, _attendanceViewModel.IsTomorrow(_indexOf) ? LocalizeHelper.FromDescription("DESC_ATTENDANCE_TOMORROW") : null);
+    Tip? Explain() => _shown != RewardReceiveState.None ? null
+        : ItemTips.Of(Reward, _attendanceViewModel.IsTomorrow(_indexOf) ? LocalizeHelper.FromDescription("DESC_ATTENDANCE_TOMORROW") : null);
 
     void ReceiveRewardButton_Click()
     {
