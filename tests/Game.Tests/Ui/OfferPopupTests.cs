@@ -92,7 +92,8 @@ public sealed class OfferPopupTests : IDisposable
         NavigationHelper.BackKey();
         _visit.Loop.Run(1);
         Assert.Equal(nameof(Popup.ContentOpenPopup), _navigation.GetTopViewName());
-        Assert.Equal(4, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
+        // The contest has a picture of its own.
+        Assert.Equal(3, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
 
         // Nobody sells anything right after news.
         NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.OnClickClose();
