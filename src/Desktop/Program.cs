@@ -12,6 +12,7 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.Server;
 using Quellor.Game.Start;
 using Quellor.LocalServer;
+using Quellor.Wire;
 using R3;
 
 using var folder = Own();
@@ -21,7 +22,8 @@ if (folder is null) return;
 var painting = Task.Run(() => new LoadingPage());
 TitleSea.PrepareAsync().Forget();
 await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json")));
-ServerClient.WarmUpAsync(server).Forget();
+var harbour = FindHarbour();
+ServerClient.WarmUpAsync(harbour).Forget();
 
 using var loop = new GameLoop();
 using var window = new GameWindow(loop, "Quellor", memory: Preferences.Default);
@@ -38,11 +40,21 @@ using var signals = new CompositeDisposable(endings.Select(signal => PosixSignal
     loop.Post(window.Close);
 })));
 
-GameStart.Launch(loop, server, loading);
+GameStart.Launch(loop, harbour, loading);
 window.BackgroundChanged += AppHelper.SetBackground;
 window.Run();
 AppHelper.TellQuitting();
 ConfigHelper.Save();
+
+// Two copies of the game, each with its own folder, meet on one server.
+IServerHost FindHarbour()
+{
+    const string variable = "QUELLOR_SERVER";
+    if (Environment.GetEnvironmentVariable(variable) is not { Length: > 0 } address) return server;
+    if (Uri.TryCreate(address, UriKind.Absolute, out var place) && place.Scheme is "http" or "https") return new OtherServer(place);
+    Console.Error.WriteLine($"{variable} should be an address like http://127.0.0.1:37863, not \"{address}\"; the game uses its own server.");
+    return server;
+}
 
 // Null, and the player knows why, when the game can't be played from its folder.
 static IDisposable? Own()

@@ -2,9 +2,11 @@ using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Connections;
 using Quellor.LocalServer.Data;
+using Quellor.LocalServer.Gifts;
 using Quellor.LocalServer.Hosting;
 using Quellor.LocalServer.League;
 using Quellor.LocalServer.Market;
+using Quellor.LocalServer.Rooms;
 using Quellor.LocalServer.Services;
 using Quellor.Wire;
 
@@ -42,14 +44,14 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
                 await CloseAsync(old);
             }
 
-            var (routes, payPage) = Services(new ServerStore(settings.DataFile));
+            var (routes, payPage, rooms) = Services(new ServerStore(settings.DataFile));
             try
             {
-                _app = await WebHost.StartAsync(settings.Port, routes, payPage);
+                _app = await WebHost.StartAsync(settings.Port, routes, payPage, rooms);
             }
             catch (IOException e) when (e.InnerException is AddressInUseException)
             {
-                _app = await WebHost.StartAsync(port: 0, routes, payPage);
+                _app = await WebHost.StartAsync(port: 0, routes, payPage, rooms);
             }
 
             return _address = new Uri($"http://{IPAddress.Loopback}:{WebHost.PortOf(_app)}");
@@ -81,7 +83,7 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         await app.DisposeAsync();
     }
 
-    (RpcRoutes Routes, PayPage PayPage) Services(ServerStore store)
+    (RpcRoutes Routes, PayPage PayPage, RoomHost Rooms) Services(ServerStore store)
     {
         var sessions = new Sessions(store, settings.Clock);
         var routes = new RpcRoutes(store, sessions);
@@ -95,8 +97,10 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         new StorageService(store, settings.Clock).Map(routes);
         new LeagueService(store, tables, boards, prizes, settings.Clock).Map(routes);
         new MailboxService(store, prizes, settings.Clock).Map(routes);
+        new PlayerService(store).Map(routes);
+        new GiftCodes(store, post, settings.Clock).Map(routes);
         var orders = new Orders(store, tables, settings.Clock);
         new OrderService(orders, order => new Uri(_address!, $"{PayPage.Path}/{order.Id}")).Map(routes);
-        return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)));
+        return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)), new RoomHost(store, sessions, boards, settings.Clock));
     }
 }

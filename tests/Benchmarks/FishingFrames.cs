@@ -1,7 +1,8 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Window;
 using Quellor.Gallery;
-using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Modes;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Start;
 
@@ -46,6 +47,7 @@ static class FishingFrames
         loop.Screen.Resize(width, height);
         Visit(loop, sea);
         var log = new FrameLog();
+        var begun = loop.Clock.Time;
         while (log.Count < Frames)
         {
             var took = Measure.Time(() =>
@@ -53,7 +55,7 @@ static class FishingFrames
                 loop.Step(1 / 60.0);
                 loop.Screen.Draw(surface.Canvas);
             });
-            if (loop.Clock.Time > ArrivalSeconds) log.Add(took);
+            if (loop.Clock.Time > begun + ArrivalSeconds) log.Add(took);
         }
         return log;
     }
@@ -73,10 +75,17 @@ static class FishingFrames
         return log;
     }
 
+    /// <summary>Sails to the sea; frames before the arrival there don't count.</summary>
     static void Visit(GameLoop loop, string sea)
     {
         SceneShelf.Open("App/Visit", loop);
+        var environment = loop.Stage.Find<GameEnvironmentViewController>()!;
+        if (environment.Sea?.Name == sea) return;
+        loop.Run(3); // The lobby opens first.
         var map = Map.Manager.First(map => map.ResourcesIndex == sea).Index;
-        GameSceneController.Instance.Container.Resolve<ProgressViewModel>().GotoNormalModeSpecificStage(map, 1, 1);
+        GameSceneController.Instance.Container.Resolve<GameManager>().ForceMapChangeAsync(map, 1).Forget();
+        // A worker paints it.
+        for (var steps = 0; environment.Sea?.Name != sea && steps < 4000; steps++, Thread.Sleep(5)) loop.Step(0.02);
+        if (environment.Sea?.Name != sea) throw new InvalidOperationException($"The ship didn't get to {sea}");
     }
 }

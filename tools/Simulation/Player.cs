@@ -179,7 +179,8 @@ public sealed partial class Player(SimulatedGame game)
         game.Manager.ForceMapChangeAsync(game.Get<ProgressViewModel>().HighestMap, 1).Forget();
     }
 
-    bool HasScreen(ContentType content) => game.Get<ViewContentManager>().HasView(content);
+    /// <summary>Its door stands open by now.</summary>
+    bool HasScreen(ContentType content) => game.Get<ViewContentManager>().HasView(content) && game.Get<ViewContentManager>().GetOpenState(content);
 
     void Note(string what, bool grows = true)
     {

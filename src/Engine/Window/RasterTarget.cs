@@ -10,11 +10,11 @@ namespace Quellor.Engine.Window;
 /// </summary>
 sealed unsafe class RasterTarget : ICanvasTarget
 {
-    static readonly int Strips = Math.Clamp(Environment.ProcessorCount, 1, 8);
+    const int MostProcessors = 8;
 
     readonly SDL_Window* _window;
     readonly SKPictureRecorder _recorder = new();
-    readonly StripCrew _crew = new(Strips);
+    readonly StripCrew _crew = new(Math.Min(Environment.ProcessorCount, MostProcessors));
     /// <summary>The window's own picture, and the one drawn on: the same where both are of a kind.</summary>
     SDL_Surface* _shown, _drawn;
     nint _pixels;
@@ -35,7 +35,8 @@ sealed unsafe class RasterTarget : ICanvasTarget
     {
         var shown = SDL_GetWindowSurface(_window);
         if (shown != null && (shown != _shown || shown->pixels != _pixels)) Take(shown);
-        var canvas = _recorder.BeginRecording(new SKRect(0, 0, _drawn->w, _drawn->h));
+        // The tree finds what lies in a strip.
+        var canvas = _recorder.BeginRecording(new SKRect(0, 0, _drawn->w, _drawn->h), useRTree: true);
         canvas.Clear(SKColors.Black);
         return canvas;
     }

@@ -2,24 +2,26 @@ using SkiaSharp;
 
 namespace Quellor.Engine.Window;
 
-/// <summary>Draws a noted frame, a strip on each processor. Its threads sleep between frames instead of looking out for work.</summary>
+/// <summary>
+/// Draws a noted frame in strips: whoever is done with one takes the next, since some hold far more than others. Its threads sleep
+/// between frames instead of looking out for work.
+/// </summary>
 sealed class StripCrew : IDisposable
 {
-    readonly SKSurface?[] _strips;
-    readonly SemaphoreSlim[] _calls;
-    readonly SemaphoreSlim _done = new(0);
-    SKPicture? _frame;
+    const int StripsEach = 2;
 
-    public StripCrew(int strips)
+    readonly SKSurface?[] _strips;
+    /// <summary>Besides whoever asks, who draws too.</summary>
+    readonly int _helpers;
+    readonly SemaphoreSlim _calls = new(0), _done = new(0);
+    SKPicture? _frame;
+    int _taken;
+
+    public StripCrew(int members)
     {
-        _strips = new SKSurface?[strips];
-        // The first strip is drawn by whoever asks.
-        _calls = [.. Enumerable.Range(0, strips).Select(_ => new SemaphoreSlim(0))];
-        for (var i = 1; i < strips; i++)
-        {
-            var strip = i;
-            new Thread(() => Work(strip)) { IsBackground = true, Name = $"Strip {strip}" }.Start();
-        }
+        _strips = new SKSurface?[members * StripsEach];
+        _helpers = members - 1;
+        for (var i = 0; i < _helpers; i++) new Thread(Help) { IsBackground = true, Name = "Drawing" }.Start();
     }
 
     /// <summary>Divides the pixels that are drawn on.</summary>
@@ -36,32 +38,45 @@ sealed class StripCrew : IDisposable
 
     public void Draw(SKPicture frame)
     {
-        _frame = frame;
-        for (var i = 1; i < _strips.Length; i++) _calls[i].Release();
-        Draw(0);
-        for (var i = 1; i < _strips.Length; i++) _done.Wait();
+        (_frame, _taken) = (frame, 0);
+        CallHelpers();
+        DrawStrips(frame);
+        AwaitHelpers();
         _frame = null;
     }
 
-    /// <summary>Without a frame the threads end.</summary>
+    /// <summary>Without a frame the helpers leave.</summary>
     public void Dispose()
     {
-        foreach (var call in _calls) call.Release();
-        for (var i = 1; i < _strips.Length; i++) _done.Wait();
+        CallHelpers();
+        AwaitHelpers();
         foreach (var strip in _strips) strip?.Dispose();
     }
 
-    void Work(int strip)
+    void CallHelpers()
+    {
+        if (_helpers > 0) _calls.Release(_helpers);
+    }
+
+    void AwaitHelpers()
+    {
+        for (var i = 0; i < _helpers; i++) _done.Wait();
+    }
+
+    void Help()
     {
         while (true)
         {
-            _calls[strip].Wait();
-            var isLast = _frame is null;
-            if (!isLast) Draw(strip);
+            _calls.Wait();
+            var frame = _frame;
+            if (frame is not null) DrawStrips(frame);
             _done.Release();
-            if (isLast) return;
+            if (frame is null) return;
         }
     }
 
-    void Draw(int strip) => _strips[strip]!.Canvas.DrawPicture(_frame!);
+    void DrawStrips(SKPicture frame)
+    {
+        for (int i; (i = Interlocked.Increment(ref _taken) - 1) < _strips.Length;) _strips[i]!.Canvas.DrawPicture(frame);
+    }
 }

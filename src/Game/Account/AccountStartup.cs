@@ -6,5 +6,8 @@ namespace Quellor.Game.Account;
 public static class AccountStartup
 {
     public static void AddAccount(Container container) => container
-        .BindTransient<ToTitleUseCase>();
+        .BindTransient<ToTitleUseCase>()
+        .BindTransient<ChangeNicknameUseCase>()
+        .BindTransient<RedeemGiftCodeUseCase>()
+        .BindTransient<DeleteAccountUseCase>();
 }

@@ -1,3 +1,5 @@
+using Quellor.Game.Account.Linking;
+using Quellor.Game.Account.Profile;
 using Quellor.Game.Account.Title;
 using Quellor.Game.Navigation;
 
@@ -12,5 +14,10 @@ public static class AccountViews
         ViewTemplates.Add<LoginSyncDataPopupController>();
         ViewTemplates.Add<LanguagePopupController>();
         ViewTemplates.Add<InfoNoticePopupController>();
+        ViewTemplates.Add<ProfilePopupController>();
+        ViewTemplates.Add<ChangeNickNamePopupController>();
+        ViewTemplates.Add<LoginSelectConnection>();
+        ViewTemplates.Add<LoginConnectedInfo>();
+        ViewTemplates.Add<LoginDuplicateConnectInfo>();
     }
 }

@@ -23,9 +23,22 @@ public sealed class ToTitleUseCase(TimeManager timeManager, IAuthenticationRepos
     {
         await TellAsync(desc.Length > 0 ? desc : LocalizeHelper.FromDescription("DESC_BACK_TO_TITLE_FOR_SAFETY_PROGRESS"));
         var isSaved = !savesFirst || await BundleHelper.SaveToServerForceAsync() == ServiceStatusCode.Ok;
+        await LeaveAsync(forgets: isSaved);
+    }
+
+    /// <summary>At the player's own wish. False when the save couldn't be brought to the harbour: then everything stays as it is.</summary>
+    public async Task<bool> SignOutAsync()
+    {
+        if (await BundleHelper.SaveToServerForceAsync() != ServiceStatusCode.Ok) return false;
+        await LeaveAsync(forgets: true);
+        return true;
+    }
+
+    Task LeaveAsync(bool forgets)
+    {
         if (account.SocialCredentialType == SocialCredentialType.TapTap) TapTapHelper.Instance.LeaveGame();
-        if (isSaved && !account.IsGuest()) Forget();
-        await NavigationHelper.ChangeSceneAsync(Scene.Title);
+        if (forgets && !account.IsGuest()) Forget();
+        return NavigationHelper.ChangeSceneAsync(Scene.Title);
     }
 
     static Task TellAsync(string text)

@@ -1,4 +1,5 @@
 using Quellor.Game.App;
+using Quellor.Game.App.Messages;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
 
@@ -11,6 +12,7 @@ public sealed class SecretSeaEnteringUseCase(EventEnteringUseCase enter, ITracki
     {
         if (!await enter.ExecuteAsync(sea.Mode, sea.Chosen, sea.UserData, sea.Fee.Type, (double)sea.Fee.Amount)) return false;
         tracking.AddBehaviourValue(TrackingType.TryEntryTypeContent, sea.TrackingId, 1);
+        MessageBrokerHelper.Publish(new DailyTaskAttackSecretSeaMsg(1));
         return true;
     }
 }

@@ -37,6 +37,12 @@ public sealed class AccountViewModel : ViewModelBase, IAccountExperience
         TapDBHelper.TrackEvent(TapDBHelper.CreateLoginGameEvent(AccountData.AccountID, AccountData.AccountName, AccountData.Level));
     }
 
+    public void Rename(string name)
+    {
+        AccountData.AccountName = name;
+        AccountInfoChangedMsg.OnNext(AccountData);
+    }
+
     public void IncreaseExp(double exp)
     {
         if (!double.IsFinite(exp) || exp <= 0) return;

@@ -28,6 +28,9 @@ public sealed class ServerClient(
     /// <summary>The server's address; final once a call has got through.</summary>
     public string Url => _serverIp;
 
+    /// <summary>Where the server's rooms are. Tokens travel in the clear only inside this machine.</summary>
+    public string RoomUrl => new Uri(_serverIp).IsLoopback ? _serverIp : _serverIp.Replace("http://", "https://", StringComparison.OrdinalIgnoreCase);
+
     public bool IsDev() => _serverIp.Contains(DevelopmentUrl) || _serverIp.Contains(LocalDevelopmentUrl);
 
     /// <summary>
@@ -89,6 +92,16 @@ public sealed class ServerClient(
     public RpcPipe CreateSignedInPipe() =>
         new(OpenChannel, new LoggingFilter(), new ReconnectFilter(_lost), new RetryFilter(Attempts, clock),
             new WithAuthenticationFilter(_authenticator!, account));
+
+    /// <summary>
+    /// A token that the server takes right now, for connections that carry it themselves. The player isn't asked about a lost server:
+    /// rooms try again by themselves.
+    /// </summary>
+    public async Task<string> GetRoomTokenAsync()
+    {
+        await new GreeterServiceClient(new RpcPipe(OpenChannel, new WithAuthenticationFilter(_authenticator!, account))).HelloAsync();
+        return tokens.Token!;
+    }
 
     public void Dispose() => GameChannel?.Dispose();
 

@@ -24,6 +24,7 @@ public static class ServerClientExtension
         .BindTransient<ILeagueService>(c => new LeagueServiceClient(signedIn(c)))
         .BindTransient<IMailboxService>(c => new MailboxServiceClient(signedIn(c)))
         .BindTransient<IOrderService>(c => new OrderServiceClient(signedIn(c)))
+        .BindTransient<IPlayerService>(c => new PlayerServiceClient(signedIn(c)))
         .BindTransient<IStorageService>(c => new StorageServiceClient(signedIn(c)))
         .BindTransient<ITokenService>(c => new TokenServiceClient(open(c)))
         .BindTransient<IGreeterService>(c => new GreeterServiceClient(signedIn(c)))

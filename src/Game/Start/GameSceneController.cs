@@ -16,6 +16,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Offers;
+using Quellor.Game.Social.Rooms;
 using Quellor.Game.Storage;
 using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
@@ -131,6 +132,9 @@ public sealed class GameSceneController : SceneController
         var offers = new OfferDesk();
         Container.Inject(offers);
         AddChild(offers);
+        var notices = new NotificationController();
+        Container.Inject(notices);
+        AddChild(notices);
     }
 
     static async Task OfferRetryAsync()

@@ -29,6 +29,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Draws;
+using Quellor.Game.Social.Chat;
 using Quellor.Game.Social.League;
 
 namespace Quellor.Game.Start;
@@ -46,6 +47,7 @@ public static class ViewModelStartup
         Register<GachaViewModel>(container);
         Register<MailViewModel>(container);
         Register<RankingViewModel>(container);
+        Register<ChatViewModel>(container);
         Register<BuffViewModel>(container);
         Register<AccountViewModel>(container);
         Register<CharacterViewModel>(container);

@@ -21,6 +21,8 @@ public sealed class EasyFile(SaveFolder folder, FileType fileType = FileType.Jso
 
     public void BackUp(IReadOnlyList<string> names, DateTime time) => folder.BackUp(names, time);
 
+    public void DeleteBackups() => folder.DeleteBackups();
+
     public static void WarmUp()
     {
         // Enough rounds for the runtime to make the cipher fast.

@@ -103,6 +103,9 @@ public sealed class ManagedBundleSystem(EasyFile files)
         files.BackUp([.. types.Select(type => type.Name)], time);
     }
 
+    /// <summary>Removes all copies that <see cref="BackUp"/> has made.</summary>
+    public void DeleteBackups() => files.DeleteBackups();
+
     /// <summary>Removes the files. The records in memory stay, but are not written any more until the next load.</summary>
     public void Delete() => Delete(_types.Keys);
 

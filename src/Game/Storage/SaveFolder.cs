@@ -66,6 +66,12 @@ public sealed class SaveFolder(string path)
         foreach (var old in Directory.GetDirectories(all).OrderDescending(StringComparer.Ordinal).Skip(KeptBackups)) Directory.Delete(old, recursive: true);
     }
 
+    public void DeleteBackups()
+    {
+        var all = System.IO.Path.Combine(Path, "Backups");
+        if (Directory.Exists(all)) Directory.Delete(all, recursive: true);
+    }
+
     /// <summary>Finishes what counts already, and clears away what never came to count.</summary>
     public void Recover()
     {

@@ -36,6 +36,9 @@ sealed class Account
     /// <summary>The oldest first.</summary>
     public List<Order> Orders { get; set; } = [];
 
+    /// <summary>Gift codes that were redeemed.</summary>
+    public List<string> UsedCodes { get; set; } = [];
+
     /// <summary>The best score of the season on each board.</summary>
     public Dictionary<int, Score> Scores { get; set; } = [];
 }

@@ -9,16 +9,17 @@ using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Quellor.LocalServer.Market;
+using Quellor.LocalServer.Rooms;
 
 namespace Quellor.LocalServer.Hosting;
 
 /// <summary>
 /// The web server: remote calls come as HTTP/2 inside a WebSocket at /rpc and are answered on a private endpoint
-/// that nothing but this tunnel reaches. Browsers get payment pages and nothing else. The rooms' hubs belong beside /rpc.
+/// that nothing but this tunnel reaches. Browsers get payment pages and nothing else. Beside it lie the rooms.
 /// </summary>
 static class WebHost
 {
-    public static async Task<WebApplication> StartAsync(int port, RpcRoutes routes, PayPage payPage)
+    public static async Task<WebApplication> StartAsync(int port, RpcRoutes routes, PayPage payPage, RoomHost rooms)
     {
         var tunnel = new TunnelListener();
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
@@ -26,6 +27,7 @@ static class WebHost
         builder.Services.AddSingleton<IConnectionListenerFactory>(tunnel);
         builder.Services.AddSingleton<IHostLifetime, GameLifetime>();
         builder.Services.Configure<HostOptions>(o => o.ShutdownTimeout = TimeSpan.FromSeconds(1));
+        rooms.AddTo(builder.Services);
         builder.WebHost.ConfigureKestrel(kestrel => Listen(kestrel, port));
 
         var app = builder.Build();
@@ -43,11 +45,7 @@ static class WebHost
         });
         app.UseWebSockets();
         app.Use((http, next) => http.Request.Path == "/rpc" ? tunnel.BridgeAsync(http) : next(http));
-        app.Run(http =>
-        {
-            http.Response.StatusCode = StatusCodes.Status404NotFound;
-            return Task.CompletedTask;
-        });
+        rooms.MapTo(app);
 
         try
         {

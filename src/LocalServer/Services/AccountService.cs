@@ -27,7 +27,6 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
 
         routes.Map<string, ResAge>("/IAccountService/GetAge", _ => new ResAge { age = AdultAge });
         routes.Map<string, ResponseBase>("/IAccountService/CheckCanGame", _ => ResponseBase.Ok());
-        routes.Map<(string, string), OrderResponse>("/IAccountService/ReqDuiHuanMa", _ => ResponseBase.Fail<OrderResponse>(ServiceStatusCode.MaNot));
         routes.Map<(string, string, string), ResponseBase>("/IAccountService/BindTapUser", _ => ResponseBase.Ok());
         routes.MapSignedIn<string, ResponseBase>("/IAccountService/ShiMingLogout", (_, _) => ResponseBase.Ok());
     }
@@ -68,6 +67,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
             HasMail = account.Letters.Count > 0,
             CreatedAt = account.CreatedAt,
             State = PlayerState.Normal,
+            ShowDuihuan = true,
         };
     }
 
@@ -101,7 +101,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
 
     ResponseBase Update(Account caller, (string Nickname, int AvatarIndex) request)
     {
-        if (IsTooLong(request.Nickname)) return ResponseBase.Fail(ServiceStatusCode.Cancelled);
+        if (!IsName(request.Nickname)) return ResponseBase.Fail(ServiceStatusCode.Cancelled);
         (caller.Nickname, caller.AvatarIndex) = request;
         store.Save();
         return ResponseBase.Ok();
@@ -109,7 +109,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
 
     SignUpResponse Create(string? nickname, string? country, int avatar, SocialCredentialType socialType, string socialUserId)
     {
-        if (IsTooLong(nickname) || IsTooLong(country) || IsTooLong(socialUserId)) return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Cancelled);
+        if (!IsName(nickname) || IsTooLong(country) || IsTooLong(socialUserId)) return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Cancelled);
         if (store.Data.Accounts.Count >= MostAccounts) return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Unknown);
 
         var account = new Account
@@ -127,6 +127,9 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
         store.Save();
         return Answer(account);
     }
+
+    /// <summary>Other players get to see it, so it must not hide anything, whoever sent it.</summary>
+    static bool IsName(string? name) => !IsTooLong(name) && (name is null || name == SpokenText.Clean(name) && name.AsSpan().IndexOfAny('<', '>') < 0);
 
     static bool IsTooLong(string? text) => text?.Length > LongestText;
 

@@ -71,7 +71,7 @@ public sealed class LobbyGame
     void Bind()
     {
         var account = (AuthenticationRepository)Scene.Resolve<IAuthenticationRepository>();
-        (account.Nickname, account.VeskoId) = ("Marlow", "5d1f0c8ab26e4d7f9a305d1f0c8ab26e");
+        (account.Nickname, account.VeskoId, account.CreateDate) = ("Marlow", "5d1f0c8ab26e4d7f9a305d1f0c8ab26e", new(2026, 3, 8));
         Scene.BindInstance<IMailboxService>(Post);
         Scene.BindInstance<ILeagueService>(League);
         _visit.Begin();

@@ -1,5 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 
@@ -12,6 +13,7 @@ public class SettingsScene : GalleryScene
     public override void Build(UiObject root, GameLoop loop)
     {
         new LobbyGame(loop, Language);
+        ConfigHelper.ShowCdk = true;
         ShowAsync().Forget();
     }
 

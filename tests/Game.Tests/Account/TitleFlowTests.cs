@@ -1,4 +1,4 @@
-using Quellor.Game.Account;
+using Quellor.Game.Account.Linking;
 using Quellor.Game.Account.Title;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Navigation;
@@ -37,15 +37,23 @@ public sealed class TitleFlowTests : IDisposable
     }
 
     [Fact]
-    public void A_guest_links_a_sign_in_but_not_one_that_has_an_angler()
+    public void A_sign_in_that_has_an_angler_can_change_to_the_guest_and_both_stay_within_reach()
     {
-        Assert.True(Link("Marlow", "NAME_LINK"));
+        var first = Link("Marlow");
         Assert.False(_visit.Account.IsGuest());
 
         _visit.Account.Delete();
         _visit.Start();
-        Assert.False(Link("Nemo", "NAME_CANCEL"));
-        Assert.True(_visit.Account.IsGuest());
+        var second = Link("Nemo", takesOver: true);
+        Assert.False(_visit.Account.IsGuest());
+        Assert.Equal((second, first), (_visit.Account.VeskoId, _visit.Account.KeptGuest));
+
+        _visit.Account.Delete();
+        _visit.Start();
+        _visit.TickConsent();
+        _visit.Press("NAME_TITLE_GUEST");
+        _visit.Wait(() => _visit.CanSetSail, "the angler who waited");
+        Assert.Equal((first, "Marlow"), (_visit.Account.VeskoId, _visit.Account.Nickname));
     }
 
     [Theory]
@@ -204,16 +212,15 @@ public sealed class TitleFlowTests : IDisposable
     [InlineData("漢字", false)]
     public void Names_have_two_to_twelve_letters_that_can_be_read(string name, bool isGood) => Assert.Equal(isGood, NicknameRule.Complaint(name) is null);
 
-    bool Link(string name, string answer)
+    string Link(string name, bool takesOver = false)
     {
         _visit.Register(name);
         _visit.Wait(() => _visit.CanSetSail, "the sign-in");
         var id = _visit.Account.VeskoId;
         var linking = Scenes.ProjectContainer.Resolve<LinkGuestUseCase>().Execute();
-        _visit.Press(answer);
-        var isLinked = _visit.Ask(linking);
-        Assert.Equal(id, _visit.Account.VeskoId);
-        return isLinked;
+        if (takesOver) _visit.Press("NAME_LINK_KEEP", first: true);
+        Assert.True(_visit.Ask(linking));
+        return id;
     }
 
     void SignInOnce()

@@ -74,11 +74,12 @@ sealed class TitleVisit : IDisposable
     public void StopServerForGood() => Wait(_host.DisposeAsync().AsTask());
 
     /// <summary>Presses the button with these words once it can be reached, and read.</summary>
-    public void Press(string term)
+    /// <param name="first">Of several with the same words; else the last one.</param>
+    public void Press(string term, bool first = false)
     {
-        Wait(() => Button(term) is { } button && IsOnTop(button), $"a button \"{term}\"");
+        Wait(() => Button(term, first) is { } button && IsOnTop(button), $"a button \"{term}\"");
         _loop.Run(0.6);
-        _loop.ClickOn(Button(term)!);
+        _loop.ClickOn(Button(term, first)!);
     }
 
     public void Type(string text)
@@ -193,7 +194,11 @@ sealed class TitleVisit : IDisposable
 
     void NoteQuit() => HasQuit = true;
 
-    PaperButton? Button(string term) => Find<PaperButton>(button => button.Text == LocalizeHelper.FromName(term));
+    PaperButton? Button(string term, bool first = false)
+    {
+        var buttons = All().OfType<PaperButton>().Where(button => button.Text == LocalizeHelper.FromName(term));
+        return first ? buttons.FirstOrDefault() : buttons.LastOrDefault();
+    }
 
     bool IsOnTop(Engine.Ui.UiObject target)
     {

@@ -1,5 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
+using Quellor.Game.Account.Linking;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Start;
@@ -53,7 +54,7 @@ public sealed class ToTitleTests : IDisposable
         _visit.Wait(() => _visit.Account.VeskoId.Length == 0, "the empty title");
         Sail("NAME_TITLE_GUEST", level: 5, out var guest);
         GameSceneController.Instance.Container.Resolve<LinkGuestUseCase>().Execute().Forget();
-        _visit.Press("NAME_LINK_OTHER");
+        _visit.Press("NAME_LINK_KEEP");
 
         _visit.Press("NAME_TITLE_SOCIAL");
         _visit.Press("NAME_TITLE_SET_SAIL");

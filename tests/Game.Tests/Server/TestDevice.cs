@@ -13,10 +13,11 @@ sealed class TestDevice : IAsyncDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("quellor-").FullName;
 
-    public TestDevice(TimeProvider? clock = null)
+    /// <param name="harbour">Another device's server; else one of its own.</param>
+    public TestDevice(TimeProvider? clock = null, LocalGameServer? harbour = null, int port = 0)
     {
         var time = clock ?? TimeProvider.System;
-        Host = new LocalGameServer(new LocalServerSettings(ServerFile) { Port = 0, Clock = time });
+        Host = harbour ?? new LocalGameServer(new LocalServerSettings(ServerFile) { Port = port, Clock = time });
         Preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
         Tokens = new AuthenticationTokenStorage(new EncryptedPrefs(Preferences), time);
         Account = new AuthenticationRepository(Preferences, Tokens);

@@ -83,6 +83,7 @@ public sealed class OfferPopupTests : IDisposable
     [Fact]
     public void News_of_open_contents_wait_for_the_lobby_and_come_together()
     {
+        Resources.Remove("View/NewAquariumPage");
         var news = new ContentOpenNews();
         _visit.Scene.Inject(news);
         _visit.Loop.Stage.Add(news);
@@ -96,7 +97,7 @@ public sealed class OfferPopupTests : IDisposable
         NavigationHelper.BackKey();
         _visit.Loop.Run(1);
         Assert.Equal(nameof(Popup.ContentOpenPopup), _navigation.GetTopViewName());
-        // The contest has a picture of its own, and the aquarium no door yet.
+        // The contest has a picture of its own, and the aquarium no door here.
         Assert.Equal(2, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
 
         // Nobody sells anything right after news.

@@ -1,7 +1,7 @@
-using System.Globalization;
 using System.Text;
 using Quellor.Art.Core;
 using Quellor.Game.App.Texts;
+using Quellor.Wire;
 
 namespace Quellor.Game.Account.Title;
 
@@ -14,13 +14,10 @@ public static class NicknameRule
     {
         var letters = name.Trim().EnumerateRunes().ToArray();
         if (letters.Length is < Shortest or > Longest) return LocalizeHelper.FromDescription("DESC_NICKNAME_RULE", Shortest, Longest);
-        return letters.All(IsAllowed) && letters.Any(Rune.IsLetterOrDigit) && Lettering.CanDraw(name.Trim())
+        return letters.All(IsAllowed) && !ForbiddenWords.Has(name) && letters.Any(Rune.IsLetterOrDigit) && Lettering.CanDraw(name.Trim())
             ? null : LocalizeHelper.FromDescription("DESC_NICKNAME_NOTICE_0005");
     }
 
-    // Angle brackets would colour the name, or worse, wherever it is shown among other words; the rest is invisible or turns the
-    // words around it. Hangul fillers count as letters, but are blanks.
-    static bool IsAllowed(Rune letter) => letter.Value is not ('<' or '>' or 0x115F or 0x1160 or 0x3164 or 0xFFA0)
-        && Rune.GetUnicodeCategory(letter) is not (UnicodeCategory.Control or UnicodeCategory.Format
-            or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator);
+    /// <summary>Angle brackets would colour the name, or worse, wherever it is shown among other words.</summary>
+    static bool IsAllowed(Rune letter) => letter.Value is not ('<' or '>') && SpokenText.IsVisible(letter);
 }

@@ -1,8 +1,10 @@
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Fight;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Services.Analytics;
 
 namespace Quellor.Game.EventSeas.ConquerorOfSea;
@@ -10,9 +12,11 @@ namespace Quellor.Game.EventSeas.ConquerorOfSea;
 /// <summary>The ruler can't be caught; it can only be impressed.</summary>
 public sealed class ConquerorOfSeaModeManager : SecretSeaDamageModeManagerBase
 {
-    const int Roar = 8031;
+    const int Roar = 8031, LeagueBoard = 1000;
 
     [Inject] readonly SecretSeaConquerorOfSeaViewModel _conquerorOfSeaVm = null!;
+
+    [Inject(Optional = true)] readonly ILeagueReport? _league = null;
 
     public override GameMode Mode => GameMode.ConquerorOfSea;
     protected override SecretSeaDamageViewModelBase DamageViewModel => _conquerorOfSeaVm;
@@ -27,6 +31,13 @@ public sealed class ConquerorOfSeaModeManager : SecretSeaDamageModeManagerBase
     {
         AudioHelper.Play(Fx.EFFECT_MEGALODON_ROAR);
         return FishGenerator.Generate(MapIndex, isBossFish: true);
+    }
+
+    /// <summary>Here, not with the result: whoever closes the window has dealt the damage too.</summary>
+    protected override void OnFinish()
+    {
+        base.OnFinish();
+        _league?.ReportAsync((double)_conquerorOfSeaVm.CumulativeDamage, -1, LeagueBoard).Forget();
     }
 
     protected override FightingFishData CreateFishData(int fishIndex)

@@ -72,7 +72,8 @@ public sealed class SecretSeaSheet(SecretSeaViewModelBase sea) : BrinefoldTabShe
         var hasRecord = sea.BestScore > 0;
         _skipButton.Icon = hasRecord ? ItemHelper.GetCurrencySprite(sea.Fee.Type) : null;
         _skipButton.Price = hasRecord ? $"{sea.Fee.Amount}" : LocalizeHelper.FromDescription("DESC_EVENT_SKIP_FIRST");
-        _skipButton.Affordable = sea.CanSkip.CurrentValue;
+        _skipButton.Affordable = !hasRecord || sea.CanSkip.CurrentValue;
+        _skipButton.Interactable = hasRecord;
     }
 
     void SetSail()
@@ -83,8 +84,7 @@ public sealed class SecretSeaSheet(SecretSeaViewModelBase sea) : BrinefoldTabShe
 
     void Skip()
     {
-        if (sea.BestScore.IsZero) Refuse(LocalizeHelper.FromDescription("DESC_EVENT_SKIP_LOCKED"));
-        else if (!sea.CanSkip.CurrentValue) Refuse(ItemHelper.GetLocalizedLackDescription(sea.Fee.Type));
+        if (!sea.CanSkip.CurrentValue) Refuse(ItemHelper.GetLocalizedLackDescription(sea.Fee.Type));
         else SecretSeaSkipPopupController.Open(sea);
     }
 

@@ -77,11 +77,17 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
             };
         }
         _fishCollectionSheet.PartChanged += part => _tabToggles[part].isOn = true;
-        _aquariumFishAmount.Active = _homes is not null;
-        if (_homes?.Count is var (fish, places)) _aquariumFishAmount.Text = $"{fish}/{places}";
+        ShowHomes();
         PlaceChosen();
         Refresh();
         await _fishCollectionSheet.OpenAsync(_part, parameters.GetValueOrDefault("jump_to", 0, logWarning: false));
+    }
+
+    /// <summary>A fish may have moved house meanwhile.</summary>
+    protected override void OnForeground(string viewName)
+    {
+        base.OnForeground(viewName);
+        ShowHomes();
     }
 
     protected override void OnPop()
@@ -96,6 +102,12 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
         _part = part;
         PlaceChosen();
         _fishCollectionSheet.OnChangedTab(part);
+    }
+
+    void ShowHomes()
+    {
+        _aquariumFishAmount.Active = _homes is not null;
+        if (_homes?.Count is var (fish, places)) _aquariumFishAmount.Text = $"{fish}/{places}";
     }
 
     void PlaceChosen()

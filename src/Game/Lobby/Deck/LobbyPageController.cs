@@ -14,8 +14,10 @@ using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Lobby.Mail;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop;
+using Quellor.Game.Social.Chat;
 using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
 using R3;
@@ -32,11 +34,14 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     [Inject] readonly EventRunViewModel _eventRun = null!;
     [Inject] readonly ShopViewModel _shopViewModel = null!;
     [Inject] readonly MailViewModel _mailViewModel = null!;
+    [Inject] readonly AchievementViewModel _achievementViewModel = null!;
+    [Inject] readonly ChatViewModel _chatViewModel = null!;
     [Inject(Optional = true)] readonly TipBoard? _tips = null;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
     [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
 
     readonly RecommendedEquipmentController _recommendedEquipment = new() { Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -416), SizeDelta = new(268, 312) };
+    readonly ChatController _chat = new();
     readonly IdleCover _idleCover = new();
     readonly AwayWatch _awayWatch = new();
     double _asksToLeaveFrom;
@@ -57,6 +62,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         new SkillStrip(),
         new Dock(),
         new LandingFishInfoController(),
+        _chat,
         .. DeveloperConsole.IsCheatMode ? [new DeveloperConsole()] : Array.Empty<UiObject>(),
     ];
 
@@ -71,6 +77,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
+        _achievementViewModel.StateChangedAsObservable().Prepend(default(bool)).TakeUntilPopped(this).Subscribe(_ => _chatViewModel.IsAboard.Value |= _achievementViewModel.IsPastFirstSteps);
         _viewContentManager.SidePopupState.IsActivated.TakeUntilPopped(this).Subscribe(static isOpen =>
         {
             if (ToastMessagePopupController.Instance is { } toasts) toasts.TakenOnRight = isOpen ? SidePanel.Area.Width + Layout.Wide : 0;
@@ -88,22 +95,24 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     {
         await Frame.Next(Token);
         GameLoop.Current.Screen.IsInputEnabled = true;
-        TellOfInterruptedTrip();
+        TellOfInterruptedTripAsync().Forget();
         await _awayWatch.TryShowRewardAsync();
         await _shopViewModel.CheckOrdersAsync();
     }
 
-    void TellOfInterruptedTrip()
+    async Task TellOfInterruptedTripAsync()
     {
         if (_eventRun.Interrupted is not { } trip) return;
         _eventRun.Interrupted = null;
+        // The sea's name comes first.
+        await Frame.Delay(3.5, Token);
         NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(trip.IsTicketBack ? "DESC_EVENT_TICKET_BACK" : "DESC_EVENT_TRIP_PAID"), duration: 4);
     }
 
     /// <summary>What lies on top goes first: a tip, then the game. Who has just closed something may press once too often.</summary>
     protected override void OnBackKey()
     {
-        if (_tips?.Dismiss() == true || GameLoop.Current.Clock.UnscaledTime < _asksToLeaveFrom) return;
+        if (_tips?.Dismiss() == true || _chat.TryFold() || GameLoop.Current.Clock.UnscaledTime < _asksToLeaveFrom) return;
         NavigationHelper.PushPopup(Popup.ExitPopup);
     }
 

@@ -14,23 +14,27 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.Lobby.Settings;
 
 /// <summary>Whose game it is, and where its save lies.</summary>
 public sealed class Setting1Sheet : UiObject
 {
+    const float LineHeight = 88;
+
     readonly IAuthenticationRepository _account;
     readonly SaveDataToStorageUseCase _saveDataToStorageUseCase;
-    readonly LinkGuestUseCase _linkGuestUseCase;
-    readonly Label _textSaveTime;
-    readonly PaperButton _btnSaveData, _btnConnectAccount, _copy, _terms, _privacy;
+    readonly Func<DeleteAccountUseCase> _deleteAccountUseCase;
+    readonly Label _textNickName, _textSaveTime;
+    readonly PaperButton _btnSaveData, _btnConnectAccount, _copy, _btnNewWelfare, _btnNewService, _btnNewPrivacy, _btnDeleteAccount;
     readonly SettingLine _link;
     int _shownSecond = -1;
 
-    public Setting1Sheet(IAuthenticationRepository account, SaveDataToStorageUseCase saveDataToStorageUseCase, LinkGuestUseCase linkGuestUseCase)
+    /// <param name="deleteAccountUseCase">Only a visit to the game has one.</param>
+    public Setting1Sheet(IAuthenticationRepository account, SaveDataToStorageUseCase saveDataToStorageUseCase, Func<DeleteAccountUseCase> deleteAccountUseCase)
     {
-        (_account, _saveDataToStorageUseCase, _linkGuestUseCase) = (account, saveDataToStorageUseCase, linkGuestUseCase);
+        (_account, _saveDataToStorageUseCase, _deleteAccountUseCase) = (account, saveDataToStorageUseCase, deleteAccountUseCase);
         Anchor = Anchor.Fill;
         Children =
         [
@@ -44,15 +48,24 @@ public sealed class Setting1Sheet : UiObject
                         SizeDelta = new(0, 124),
                         Children =
                         [
-                            new Label(account.Nickname) { Area = new(136, 16, 740, 66), Size = 34, Weight = Weight.Heavy, HasTags = false },
+                            _textNickName = new Label { Area = new(136, 16, 740, 66), Size = 34, Weight = Weight.Heavy, HasTags = false },
                             _textSaveTime = new Label { Area = new(136, 66, 740, 106), Size = 23, Weight = Weight.Semi, Color = Theme.InkSoft },
                             _btnSaveData = new PaperButton { Anchor = Anchor.Right, AnchoredPosition = new(-20, 0), SizeDelta = new(240, 76), Click = () => _saveDataToStorageUseCase.Execute(Refresh).Forget() },
                         ],
                     },
-                    _link = new SettingLine(SystemIcons.Link, "NAME_SETTING_LINK", _btnConnectAccount = Act(() => LinkAsync().Forget())) { SizeDelta = new(0, 88) },
-                    new SettingLine(SystemIcons.Info, "NAME_ACCOUNT_NUMBER", _copy = Act(Copy)) { SizeDelta = new(0, 88), Note = account.VeskoId },
-                    new SettingLine(MenuIcons.Bottle, "NAME_NOTICE_SERVICE", _terms = Act(() => InfoNoticePopupController.Open("service"))) { SizeDelta = new(0, 88) },
-                    new SettingLine(SystemIcons.Lock, "NAME_NOTICE_PRIVACY", _privacy = Act(() => InfoNoticePopupController.Open("privacy"))) { SizeDelta = new(0, 88) },
+                    _link = Line(SystemIcons.Link, "NAME_SETTING_LINK", _btnConnectAccount = Act(() => ShowLinkAsync().Forget())),
+                    new SettingLine(SystemIcons.Info, "NAME_ACCOUNT_NUMBER", _copy = Act(Copy)) { SizeDelta = new(0, LineHeight), Note = account.VeskoId },
+                    Line(HarbourIcons.Parcel, "NAME_CDK", _btnNewWelfare = Act(() => NavigationHelper.PushPopup(Popup.CommonSettingPopup)), isShown: ConfigHelper.ShowCdk),
+                    new Row
+                    {
+                        Spacing = 12, Stretches = true,
+                        Children =
+                        [
+                            Line(MenuIcons.Bottle, "NAME_NOTICE_SERVICE", _btnNewService = Act(() => InfoNoticePopupController.Open("service")), grows: 1),
+                            Line(SystemIcons.Lock, "NAME_NOTICE_PRIVACY", _btnNewPrivacy = Act(() => InfoNoticePopupController.Open("privacy")), grows: 1),
+                        ],
+                    },
+                    Line(SystemIcons.Person, "NAME_ACCOUNT_DELETE", _btnDeleteAccount = Act(() => DeleteAsync().Forget())),
                 ],
             },
         ];
@@ -66,6 +79,9 @@ public sealed class Setting1Sheet : UiObject
         _shownSecond = second;
     }
 
+    static SettingLine Line(Icon icon, string term, PaperButton button, bool isShown = true, float grows = 0) =>
+        new(icon, term, button) { SizeDelta = new(0, LineHeight), Active = isShown, Grows = grows };
+
     static PaperButton Act(Action click) => new() { SizeDelta = new(170, 60), Kind = ButtonKind.Quiet, FontSize = 24, Click = click };
 
     static void PaintHead(SkiaSharp.SKCanvas canvas, SkiaSharp.SKRect area)
@@ -77,13 +93,15 @@ public sealed class Setting1Sheet : UiObject
     void Refresh()
     {
         var isGuest = _account.IsGuest();
+        _textNickName.Text = _account.Nickname;
         _textSaveTime.Text = isGuest ? LocalizeHelper.FromDescription("DESC_SETTING_SAVED_HERE")
             : LocalizeHelper.FromDescription("DESC_SETTING_SAVETIME", ConfigHelper.SaveDataTime?.ToLocalTime().ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) ?? "-");
         _link.Note = isGuest ? LocalizeHelper.FromDescription("DESC_LINK_GUEST") : LocalizeHelper.FromDescription("DESC_LINK_DONE", _account.SocialName);
-        _btnConnectAccount.Active = isGuest;
-        _btnConnectAccount.Text = LocalizeHelper.FromName("NAME_LINK");
+        _btnConnectAccount.Text = LocalizeHelper.FromName(isGuest ? "NAME_LINK" : "NAME_SIGN_OUT");
         _copy.Text = LocalizeHelper.FromName("NAME_COPY");
-        _terms.Text = _privacy.Text = LocalizeHelper.FromName("NAME_READ");
+        _btnNewService.Text = _btnNewPrivacy.Text = LocalizeHelper.FromName("NAME_READ");
+        _btnNewWelfare.Text = LocalizeHelper.FromName("NAME_CDK_ENTER");
+        _btnDeleteAccount.Text = LocalizeHelper.FromName("NAME_DELETE");
         ShowSaveButton();
     }
 
@@ -94,9 +112,17 @@ public sealed class Setting1Sheet : UiObject
         _btnSaveData.Text = _btnSaveData.Interactable ? LocalizeHelper.FromName("NAME_SETTING_ACCOUNT_0003") : LocalizeHelper.FromDescription("DESC_SETTING_SAVE_AGAIN", rest.ToString(@"mm\:ss", CultureInfo.InvariantCulture));
     }
 
-    async Task LinkAsync()
+    async Task ShowLinkAsync()
     {
-        if (await _linkGuestUseCase.Execute() && IsAlive) Refresh();
+        await NavigationHelper.WaitForPopPushPopupAsync(_account.IsGuest() ? Popup.LoginSelectConnection : Popup.LoginConnectedInfo);
+        if (IsAlive) Refresh();
+    }
+
+    async Task DeleteAsync()
+    {
+        if (!await Notice.AskAsync(LocalizeHelper.FromDescription("DESC_BACK_TO_TITLE_FOR_DELETE_ACCOUNT"), okTerm: "NAME_ACCOUNT_DELETE", cancelTerm: "NAME_CANCEL")) return;
+        if (await _deleteAccountUseCase().Execute()) NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETED"));
+        else await Notice.TellAsync(LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETE_FAILED"));
     }
 
     void Copy()

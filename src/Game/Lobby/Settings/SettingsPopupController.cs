@@ -24,7 +24,7 @@ public sealed class SettingsPopupController : BrinefoldPopupController
     [Inject] readonly ChangePushConfigUseCase _changePushConfigUseCase = null!;
     [Inject] readonly IAuthenticationRepository _account = null!;
     [Inject] readonly SaveDataToStorageUseCase _saveDataToStorageUseCase = null!;
-    [Inject] readonly LinkGuestUseCase _linkGuestUseCase = null!;
+    [Inject] readonly Container _container = null!;
 
     PopupSheet _sheet = null!;
     PaperTabs _tabs = null!;
@@ -40,7 +40,7 @@ public sealed class SettingsPopupController : BrinefoldPopupController
         _sheets =
         [
             new Setting2Sheet(_changeVolumeConfigUseCase, _changePushConfigUseCase),
-            new Setting1Sheet(_account, _saveDataToStorageUseCase, _linkGuestUseCase) { Active = false },
+            new Setting1Sheet(_account, _saveDataToStorageUseCase, () => _container.Resolve<DeleteAccountUseCase>()) { Active = false },
         ];
         return
         [

@@ -14,6 +14,7 @@ using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
@@ -23,7 +24,7 @@ using SkiaSharp;
 
 namespace Quellor.Game.Lobby.StatusBar;
 
-/// <summary>The player's portrait, name, strength and level, with the way to the next one. A press leads to the wardrobe.</summary>
+/// <summary>The player's portrait, name, strength and level, with the way to the next one. A press leads to the profile and, during the first steps, straight to the wardrobe.</summary>
 public sealed class ProfileInfoArea : Selectable
 {
     const float RunSeconds = 0.4f;
@@ -37,6 +38,7 @@ public sealed class ProfileInfoArea : Selectable
     [Inject] readonly BuffViewModel _buffViewModel = null!;
     [Inject] readonly AvatarViewModel _avatarViewModel = null!;
     [Inject] readonly IContentAccess _contents = null!;
+    [Inject] readonly AchievementViewModel _achievementViewModel = null!;
     [Inject(Optional = true)] readonly RewardFlights? _rewardFlights = null;
 
     readonly CompositeDisposable _subscriptions = [];
@@ -52,7 +54,7 @@ public sealed class ProfileInfoArea : Selectable
     public ProfileInfoArea()
     {
         (Anchor, SizeDelta, Components) = (Anchor.TopLeft, new(380, 124), [new HasTip(Explain)]);
-        Clicked += OpenWardrobe;
+        Clicked += Open;
     }
 
     internal void Construct()
@@ -125,9 +127,15 @@ public sealed class ProfileInfoArea : Selectable
         if (IsAlive) SetProfileInfo(account);
     }
 
-    void OpenWardrobe()
+    void Open()
     {
         AudioHelper.Play_Button();
+        if (_achievementViewModel.IsPastFirstSteps) NavigationHelper.PushPopup(Popup.ProfilePopup);
+        else OpenWardrobe();
+    }
+
+    void OpenWardrobe()
+    {
         var parameters = NavigationHelper.SpawnParam();
         parameters[TabViewController.TabIndexParamKey] = OutfitTab;
         _contents.TryOpenContent(ContentType.Equipment, parameters, willBeCloseAtSamePopupOpened: true,

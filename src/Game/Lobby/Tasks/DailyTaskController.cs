@@ -10,6 +10,7 @@ using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Server;
+using Quellor.Game.Social.Chat;
 using Quellor.Game.Storage;
 using R3;
 
@@ -18,7 +19,7 @@ namespace Quellor.Game.Lobby.Tasks;
 /// <summary>Counts the day's tasks during one visit, and hands out what they and their points bring.</summary>
 public sealed class DailyTaskController(
     TimeManager timeManager, BehaviourTrackingManager tracking, ViewContentManager contents,
-    GetItemUseCase getItemUseCase, IAuthenticationRepository account) : IRefreshable, IDisposable
+    GetItemUseCase getItemUseCase, IAuthenticationRepository account, ChatViewModel chat) : IRefreshable, IDisposable
 {
     readonly Subject<Unit> _changed = new();
     readonly CompositeDisposable _subscriptions = [];
@@ -122,6 +123,12 @@ public sealed class DailyTaskController(
     async Task GoAsync(DailyTaskKind kind)
     {
         NavigationHelper.BackKey();
+        if (kind == DailyTaskKind.Chat)
+        {
+            if (chat.IsAboard.Value) chat.Called.OnNext(Unit.Default);
+            else NavigationHelper.PushToastMessageWithLocalized("DESC_CHAT_LATER", duration: 4);
+            return;
+        }
         ContentType? place = kind switch
         {
             DailyTaskKind.DrawGear or DailyTaskKind.DrawRelics => ContentType.Gacha,

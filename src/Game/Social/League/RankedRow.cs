@@ -1,5 +1,4 @@
 using Quellor.Art.Core;
-using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.View;
@@ -13,19 +12,19 @@ namespace Quellor.Game.Social.League;
 /// <summary>Turns a row of a board into what its painters show.</summary>
 static class RankedRow
 {
-    const int FirstAvatar = 9000, ShownLetters = 4;
+    const int ShownLetters = 4;
 
     public static Ranked Of(RankingModel row, AccountData player)
     {
         var isOwn = row.UserID.Length > 0 && row.UserID == player.AccountID;
         var fish = RankingViewModel.IsOfFish(row.LeagueType) ? Fish.Manager.FirstOrDefault(fish => fish.GlobalIndex == row.FishGlobalIndex) : null;
-        return new(row.Rank, IconOf(row.ProfileIconGlobalIndex), NameOf(row.Name, row.VIP), IdOf(row.UserID), WorthOf(row),
+        return new(row.Rank, OutfitPicture.Of(row.ProfileIconGlobalIndex), NameOf(row.Name, row.VIP), IdOf(row.UserID), WorthOf(row),
             fish is null ? null : FishPictures.DesignOf(fish, isBoss: false), fish is null ? "" : LocalizeHelper.FromName(fish.NameIndex), ColorOf(row.VIP)) { Own = isOwn };
     }
 
     /// <summary>The player before they have a place.</summary>
     public static Ranked WithoutPlace(int leaderboardType, AccountData player, int avatar) => new(
-        0, IconOf(avatar), player.AccountName,
+        0, OutfitPicture.Of(avatar), player.AccountName,
         RankingViewModel.IsOfFish(leaderboardType) ? LocalizeHelper.FromDescription("DESC_RANKING_NO_PLACE") : IdOf(player.AccountID), "–") { Own = true };
 
     static string WorthOf(RankingModel row) => row.LeagueType switch
@@ -35,7 +34,7 @@ static class RankedRow
         _ => WeightUnitHelper.ToWeightString(row.Value / 100),
     };
 
-    static string NameOf(string name, int vip)
+    public static string NameOf(string name, int vip)
     {
         if (name.Length == 0) name = "?";
         return vip switch
@@ -47,14 +46,7 @@ static class RankedRow
     }
 
     /// <summary>Enough to tell two of the same name apart.</summary>
-    static string IdOf(string id) => id.Length == 0 ? "#?" : $"#{id[..Math.Min(ShownLetters, id.Length)].ToUpperInvariant()}xx";
+    public static string IdOf(string id) => id.Length == 0 ? "#?" : $"#{id[..Math.Min(ShownLetters, id.Length)].ToUpperInvariant()}xx";
 
-    static SKColor? ColorOf(int vip) => vip switch { 2 => Theme.Coral.Sink(0.1f), 1 => Theme.Plum, _ => null };
-
-    static Icon IconOf(int avatar)
-    {
-        if (avatar < FirstAvatar) avatar += FirstAvatar;
-        var row = CharacterAvatar.Manager.FirstOrDefault(row => row.GlobalIndex == avatar) ?? CharacterAvatar.Manager.First();
-        return Pictures.Find(row.IconName)!;
-    }
+    public static SKColor? ColorOf(int vip) => vip switch { 2 => Theme.Coral.Sink(0.1f), 1 => Theme.Plum, _ => null };
 }

@@ -123,15 +123,16 @@ public sealed class GoalsTests : IDisposable
         Assert.Equal([ContentType.Attendance], told);
     }
 
-    /// <summary>The twenty-sixth goal asks for a fish in the aquarium.</summary>
+    /// <summary>The twenty-ninth goal asks to open the letter box.</summary>
     [Fact]
     public void The_main_quest_goes_on_where_the_game_has_no_screen_yet()
     {
-        Resources.Remove("View/AquariumPage");
-        GoTo(11225);
+        // Others may have registered the game's own screens.
+        Resources.Remove("View/MailPopup");
+        GoTo(11228);
         Assert.True(Main.Completable);
         _visit.Goals.CompleteMainAchievementProcess();
-        Assert.Equal((11226, false), (_visit.Goals.InProgressMainAchievementGid, Main.Completable));
+        Assert.Equal(11229, _visit.Goals.InProgressMainAchievementGid);
 
         Resources.Add("View/MailPopup", () => new SceneObject());
         GoTo(11228);

@@ -1,7 +1,7 @@
 using Quellor.Game.Server;
 using Quellor.Wire;
 
-namespace Quellor.Game.Account;
+namespace Quellor.Game.Account.Linking;
 
 /// <summary>Links a social login. With <see cref="AccountLinkType.UseDest"/> this device changes to the login's own account.</summary>
 public sealed class LinkSocialUseCase(

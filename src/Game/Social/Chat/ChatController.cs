@@ -1,0 +1,177 @@
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player;
+using Quellor.Game.Server;
+using Quellor.Game.Social.Rooms;
+using Quellor.Game.Ui;
+using Quellor.Game.Ui.Cells;
+using Quellor.Game.Ui.Controls;
+using Quellor.Wire;
+using R3;
+
+namespace Quellor.Game.Social.Chat;
+
+/// <summary>The ship's radio beside the game: switched on by the player, folded away, and back again after every lost connection.</summary>
+public sealed partial class ChatController : SubViewController, IChatClient, IRecyclingScrollerLoaderDataSource
+{
+    /// <summary>Of what is said; the scroll bar has its own room.</summary>
+    public const float LineWidth = 616;
+
+    [Inject] readonly IAuthenticationRepository _authenticationRepository = null!;
+    [Inject] readonly ChatViewModel _chatViewModel = null!;
+    [Inject] readonly AccountViewModel _accountViewModel = null!;
+    [Inject(Optional = true)] readonly ServerClient? _serverClient = null;
+
+    readonly CancellationTokenSource _shutdown = new();
+    readonly PaperButton _connectButton = new()
+    {
+        Anchor = Anchor.BottomRight, AnchoredPosition = new(-24, 148), SizeDelta = new(396, 72), Kind = ButtonKind.Quiet, Icon = HarbourIcons.Radio, FontSize = 26,
+    };
+    readonly ChatStrip _maximizeButton = new() { Active = false };
+    readonly ChatPanel _chatView;
+    ChatClient? _client;
+    RoomKeeper? _keeper;
+    bool _isOn, _isReconnecting;
+
+    public ChatController()
+    {
+        _chatView = new(SendButton_Click, () => NavigationHelper.PushPopup(Popup.ChatBlockedUserListPopup), CloseButton_Click, _ => ChatInputField_ValueChanged()) { Active = false };
+        _connectButton.Clicked += () => ConnectButton_Click().Forget();
+        _maximizeButton.Clicked += MaximizeButton_Click;
+        Components = [new FollowsLanguage(ShowWords)];
+    }
+
+    public IEnumerable<CellModelBase> GetModels()
+    {
+        var lines = _chatViewModel.ChatModels;
+        foreach (var line in lines) line.CellSize = ChatLine.Height(SpokenLine.Of(line, _authenticationRepository.VeskoId), LineWidth);
+        return lines;
+    }
+
+    /// <summary>For the back key. False when there was nothing to fold away.</summary>
+    public bool TryFold()
+    {
+        if (!_chatView.Active || !Active) return false;
+        CloseButton_Click();
+        return true;
+    }
+
+    public async Task ConnectButton_Click()
+    {
+        if (_isOn || _serverClient is null) return;
+        _client ??= new ChatClient(this, _serverClient.GetRoomTokenAsync);
+        _keeper ??= new RoomKeeper(_serverClient, _client, ChatClient.Path, JoinAsync, nameof(ChatController));
+        _connectButton.Interactable = false;
+        _connectButton.Text = LocalizeHelper.FromDescription("DESC_CHAT_CONNECTING");
+        await _keeper.EnterAsync(_shutdown.Token);
+        if (IsAlive && !_shutdown.IsCancellationRequested) Unfold();
+    }
+
+    /// <summary>Shows the radio as it is once somebody answers.</summary>
+    internal void Unfold()
+    {
+        _isOn = true;
+        _connectButton.Active = false;
+        MaximizeButton_Click();
+        ChatInputField_ValueChanged();
+    }
+
+    public void OnMessageReceived(MessageResponse message)
+    {
+        if (_chatViewModel.ReceiveMessage(message) is not { } line || _chatViewModel.IsBlockedUser(line.VeskoId)) return;
+        _maximizeButton.Say(SpokenLine.Of(line, _authenticationRepository.VeskoId));
+        if (_chatView.Active && line.VeskoId != _authenticationRepository.VeskoId) AudioHelper.Play(Fx.EFFECT_CHAT_GET);
+    }
+
+    public void OnJoin(string nickname) => Log.Debug(nameof(ChatController), $"\n{nickname} entered the room.");
+
+    public void OnLeave(string nickname) => Log.Debug(nameof(ChatController), $"\n<color=grey>{nickname} left the room.</color>");
+
+    public void OnConnected() => SetReconnecting(false);
+
+    public void OnReconnecting() => SetReconnecting(true);
+
+    public void OnReconnected() => ComeBackAsync().Forget();
+
+    public void OnClosed()
+    {
+        SetReconnecting(true);
+        if (!_shutdown.IsCancellationRequested) _keeper!.EnterAsync(_shutdown.Token).Forget();
+    }
+
+    protected override IReadOnlyList<UiObject> Build() => [_connectButton, _maximizeButton, _chatView];
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        _chatView.Lines.SetDataSource(this);
+        _chatViewModel.IsAboard.TakeUntilPopped(this).Subscribe(isAboard => Active = isAboard);
+        _chatViewModel.Called.TakeUntilPopped(this).Subscribe(_ => Answer());
+        _chatViewModel.StateChangedAsObservable().TakeUntilPopped(this).Subscribe(_ => ReloadLines());
+    }
+
+    protected override void OnDestroyed()
+    {
+        _shutdown.Cancel();
+        _client?.DisconnectAsync().Forget();
+        base.OnDestroyed();
+    }
+
+    void Answer()
+    {
+        if (_isOn) MaximizeButton_Click();
+        else ConnectButton_Click().Forget();
+    }
+
+    void MaximizeButton_Click()
+    {
+        (_chatView.Active, _maximizeButton.Active) = (true, false);
+        ReloadLines();
+    }
+
+    void CloseButton_Click() => (_chatView.Active, _maximizeButton.Active) = (false, true);
+
+    void ReloadLines()
+    {
+        if (_chatView.Active) _chatView.Lines.ReloadFromSource(1);
+    }
+
+    Task JoinAsync() => _client!.JoinAsync(_authenticationRepository.VeskoId, _authenticationRepository.Nickname, _authenticationRepository.ChatGroupName);
+
+    /// <summary>The connection is there again, but the room has forgotten who this is. Where that fails too, everything starts over.</summary>
+    async Task ComeBackAsync()
+    {
+        try
+        {
+            await JoinAsync();
+            SetReconnecting(false);
+        }
+        catch (Exception failure) when (!_shutdown.IsCancellationRequested)
+        {
+            Log.Warning(nameof(ChatController), failure.Message);
+            await _keeper!.EnterAsync(_shutdown.Token);
+        }
+    }
+
+    void SetReconnecting(bool isReconnecting)
+    {
+        _isReconnecting = isReconnecting;
+        ShowWords();
+        ChatInputField_ValueChanged();
+    }
+
+    void ShowWords()
+    {
+        if (!_isOn) _connectButton.Text = _connectButton.Interactable ? LocalizeHelper.FromName("NAME_CHAT_SWITCH_ON") : LocalizeHelper.FromDescription("DESC_CHAT_CONNECTING");
+        _chatView.Input.Hint = LocalizeHelper.FromDescription(_isReconnecting ? "DESC_CHAT_RECONNECTING" : "DESC_CHAT_INPUT");
+        SetCooldownSend(_cooldown);
+        ReloadLines();
+    }
+}

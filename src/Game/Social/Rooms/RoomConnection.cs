@@ -1,0 +1,95 @@
+using Microsoft.AspNetCore.SignalR.Client;
+using Microsoft.Extensions.DependencyInjection;
+using Quellor.Engine;
+using Quellor.Engine.Loop;
+
+namespace Quellor.Game.Social.Rooms;
+
+/// <summary>
+/// A connection to one of the server's rooms. It comes back by itself after 0, 2, 10 and 30 seconds, and closes when all of that fails.
+/// What it hears on other threads is handed over to the game's, in order.
+/// </summary>
+/// <param name="getToken">Asked for before each attempt: the one before may have expired.</param>
+public abstract class RoomConnection(string category, IRoomListener listener, Func<Task<string>> getToken)
+{
+    readonly GameLoop _loop = GameLoop.Current;
+    HubConnection? _connection;
+
+    /// <summary>Takes the place of a connection from before.</summary>
+    public async Task ConnectAsync(string url)
+    {
+        await DisconnectAsync();
+        // Its libraries are large: loading them must not hold up a frame.
+        var connection = await Task.Run(() => Make(url));
+        _connection = connection;
+        await Task.Run(() => connection.StartAsync());
+        if (connection == _connection) listener.OnConnected();
+    }
+
+    public async Task DisconnectAsync()
+    {
+        if (_connection is not { } connection) return;
+        _connection = null;
+        await connection.DisposeAsync();
+    }
+
+    protected abstract void Listen(HubConnection connection);
+
+    /// <summary>Ends once the server has done it; fails without a connection.</summary>
+    protected Task CallAsync(string method, object? argument) =>
+        _connection?.InvokeCoreAsync(method, argument is null ? [] : [argument]) ?? throw new InvalidOperationException($"{category} isn't connected");
+
+    protected void Post(Action work) => _loop.Post(work);
+
+    HubConnection Make(string url)
+    {
+        var connection = new HubConnectionBuilder()
+            .WithUrl(url, options =>
+            {
+                options.AccessTokenProvider = GetTokenAsync;
+                options.WebSocketConfiguration = socket => socket.Proxy = null;
+                options.HttpMessageHandlerFactory = handler =>
+                {
+                    if (handler is HttpClientHandler http) http.UseProxy = false;
+                    return handler;
+                };
+            })
+            .AddJsonProtocol(options => options.PayloadSerializerOptions.PropertyNamingPolicy = null)
+            .WithAutomaticReconnect()
+            .Build();
+        connection.Reconnecting += error => Tell(connection, $"OnReconnecting {error?.Message}", listener.OnReconnecting);
+        connection.Reconnected += _ => Tell(connection, "OnReconnected", listener.OnReconnected);
+        connection.Closed += _ => Tell(connection, "OnClose", listener.OnClosed);
+        Listen(connection);
+        return connection;
+    }
+
+    Task Tell(HubConnection connection, string line, Action work)
+    {
+        Post(() =>
+        {
+            Log.Debug(category, line);
+            if (connection == _connection) work();
+        });
+        return Task.CompletedTask;
+    }
+
+    Task<string?> GetTokenAsync()
+    {
+        var answer = new TaskCompletionSource<string?>(TaskCreationOptions.RunContinuationsAsynchronously);
+        Post(() => AnswerAsync().Forget());
+        return answer.Task;
+
+        async Task AnswerAsync()
+        {
+            try
+            {
+                answer.TrySetResult(await getToken());
+            }
+            catch (Exception failure)
+            {
+                answer.TrySetException(failure);
+            }
+        }
+    }
+}

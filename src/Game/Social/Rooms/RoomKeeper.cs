@@ -1,0 +1,34 @@
+using Quellor.Engine;
+using Quellor.Engine.Loop;
+using Quellor.Game.Server;
+
+namespace Quellor.Game.Social.Rooms;
+
+/// <summary>Brings the player into a room, however often that takes. Nobody is bothered with it: the game goes on without.</summary>
+/// <param name="path">Of the room, after the server's address.</param>
+sealed class RoomKeeper(ServerClient server, RoomConnection room, string path, Func<Task> join, string category)
+{
+    const double SecondsBetween = 5;
+
+    public async Task EnterAsync(CancellationToken token)
+    {
+        while (!token.IsCancellationRequested)
+        {
+            Log.Info(category, "Connecting to the server...");
+            try
+            {
+                await server.GetRoomTokenAsync(); // also finds a server that was started again elsewhere
+                await room.ConnectAsync(server.RoomUrl + path);
+                await join();
+                Log.Info(category, "Connection is established.");
+                return;
+            }
+            catch (Exception failure) when (!token.IsCancellationRequested)
+            {
+                Log.Warning(category, failure.Message);
+                Log.Info(category, "Failed to connect to the server. Retry after 5 seconds...");
+            }
+            await Frame.DelayUnscaled(SecondsBetween, token);
+        }
+    }
+}

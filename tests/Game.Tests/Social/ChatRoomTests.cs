@@ -1,0 +1,124 @@
+using System.Net;
+using System.Net.Sockets;
+using Quellor.Engine.Loop;
+using Quellor.Game.Social.Rooms;
+using Quellor.Game.Tests.Server;
+using Quellor.Wire;
+
+namespace Quellor.Game.Tests.Social;
+
+/// <summary>Real anglers in the real room.</summary>
+public sealed class ChatRoomTests
+{
+    [Fact]
+    public void Anglers_hear_each_other_and_learn_nobodys_account() => FrameLoop.Run(async () =>
+    {
+        await using var harbour = new TestDevice();
+        await using var visitor = new TestDevice(harbour: harbour.Host);
+        var (ann, bo) = (await Ear.JoinAsync(harbour, "Ann"), await Ear.JoinAsync(visitor, "Bo"));
+
+        await ann.SayAsync("  <b>Hello</b>\u202E,\n\tcat\0.  ");
+        var (own, heard) = (await ann.HearAsync("Ann"), await bo.HearAsync("Ann"));
+
+        Assert.Equal("<b>Hello</b>, cat.", heard.Message);
+        Assert.Equal((own.Id, harbour.Account.VeskoId), (heard.Id, own.VeskoId));
+        Assert.NotEqual(harbour.Account.VeskoId, heard.VeskoId);
+        await ann.LeaveAsync();
+        await bo.LeaveAsync();
+    });
+
+    [Fact]
+    public void A_room_bears_shouting_and_goes_on() => FrameLoop.Run(async () =>
+    {
+        await using var harbour = new TestDevice();
+        await using var visitor = new TestDevice(harbour: harbour.Host);
+        var (ann, bo) = (await Ear.JoinAsync(harbour, "Ann"), await Ear.JoinAsync(visitor, "Bo"));
+
+        for (var i = 0; i < 40; i++) await ann.SayAsync($"spam {i}");
+        await Assert.ThrowsAnyAsync<Exception>(() => ann.SayAsync(new string('a', 1 << 20)));
+        await bo.SayAsync("Quiet at last");
+        await bo.HearAsync("Bo");
+
+        Assert.InRange(bo.Heard.Count(line => line.Nickname == "Ann"), 1, 10);
+        await ann.LeaveAsync();
+        await bo.LeaveAsync();
+    });
+
+    [Fact]
+    public void Who_was_there_is_there_again_when_the_server_comes_back() => FrameLoop.Run(async () =>
+    {
+        await using var harbour = new TestDevice(port: FreePort());
+        var ann = await Ear.JoinAsync(harbour, "Ann");
+        await harbour.Host.StopAsync();
+        await Frame.Until(() => ann.Returns > 0);
+        await ann.SayAsync("Still here");
+        await ann.HearAsync("Ann");
+        await ann.LeaveAsync();
+    });
+
+    static int FreePort()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        return ((IPEndPoint)probe.LocalEndpoint).Port;
+    }
+
+    /// <summary>An angler at the radio.</summary>
+    sealed class Ear(TestDevice device) : IChatClient
+    {
+        readonly CancellationTokenSource _end = new();
+        ChatClient _client = null!;
+        RoomKeeper _keeper = null!;
+
+        public List<MessageResponse> Heard { get; } = [];
+        public int Returns { get; private set; }
+
+        public static async Task<Ear> JoinAsync(TestDevice device, string name)
+        {
+            await device.SignUpAsync(name);
+            await device.SignInAsync();
+            var ear = new Ear(device);
+            ear._client = new(ear, device.Client.GetRoomTokenAsync);
+            ear._keeper = new(device.Client, ear._client, ChatClient.Path, ear.JoinAsync, name);
+            await ear._keeper.EnterAsync(ear._end.Token);
+            return ear;
+        }
+
+        /// <summary>Names and ids in it are somebody else's: the room must not believe them.</summary>
+        public Task SayAsync(string words) => _client.SendMessageAsync(new() { Nickname = "Somebody Else", VeskoId = "0", VIP = 2, Message = words });
+
+        public async Task<MessageResponse> HearAsync(string speaker)
+        {
+            await Frame.Until(() => Heard.Exists(line => line.Nickname == speaker));
+            return Heard.First(line => line.Nickname == speaker);
+        }
+
+        public Task LeaveAsync()
+        {
+            _end.Cancel();
+            return _client.DisconnectAsync();
+        }
+
+        public void OnMessageReceived(MessageResponse message) => Heard.Add(message);
+
+        public void OnReconnected() => ReturnAsync(JoinAsync()).Forget();
+
+        public void OnClosed() => ReturnAsync(_keeper.EnterAsync(_end.Token)).Forget();
+
+        public void OnConnected() { }
+
+        public void OnReconnecting() { }
+
+        public void OnJoin(string nickname) { }
+
+        public void OnLeave(string nickname) { }
+
+        Task JoinAsync() => _client.JoinAsync(device.Account.VeskoId, device.Account.Nickname, "");
+
+        async Task ReturnAsync(Task way)
+        {
+            await way;
+            Returns++;
+        }
+    }
+}
