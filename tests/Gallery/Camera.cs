@@ -73,8 +73,6 @@ static class Camera
             using var card = Game.EventSeas.SeaCards.Paint(mode);
             Keep(card, Path.Combine(eventSeas, $"{mode}"));
         }
-        using var night = Game.Shop.Draws.NightSea.Paint();
-        Keep(night, Path.Combine(folder, Game.Shop.Draws.NightSea.PictureName));
         foreach (var scene in Game.Shop.StillScene.All)
         {
             using var place = scene.Paint();

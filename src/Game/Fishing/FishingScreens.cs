@@ -1,10 +1,10 @@
-using Quellor.Engine.Templates;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player;
 
 namespace Quellor.Game.Fishing;
 
-public sealed class FishingScreens(IContentAccess contents) : IFishingScreens
+public sealed class FishingScreens(IContentAccess contents, Interruptions interruptions) : IFishingScreens
 {
     public void CoverMapChange(bool visible) => NavigationHelper.VisibleMapChangingTransition(visible);
 
@@ -17,7 +17,8 @@ public sealed class FishingScreens(IContentAccess contents) : IFishingScreens
 
     public void OfferHelpAfterLoss()
     {
-        if (Resources.Find($"View/{Popup.BattleFailedPopup}") is not null && contents.AccessibleContentsPage(ContentType.Shop) && NavigationHelper.IsTopMostView(Page.LobbyPage))
-            NavigationHelper.PushPopup(Popup.BattleFailedPopup);
+        if (!interruptions.MayCome || !contents.AccessibleContentsPage(ContentType.Shop) || !NavigationHelper.IsTopMostView(Page.LobbyPage)) return;
+        interruptions.Note();
+        NavigationHelper.PushPopup(Popup.BattleFailedPopup);
     }
 }

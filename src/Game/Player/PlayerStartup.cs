@@ -6,6 +6,7 @@ namespace Quellor.Game.Player;
 public static class PlayerStartup
 {
     public static void AddPlayer(Container container) => container
+        .BindSingle<Interruptions>()
         .BindTransient<GetItemUseCase>()
         .BindTransient<VariateCurrencyUseCase>();
 }

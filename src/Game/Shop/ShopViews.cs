@@ -14,6 +14,7 @@ public static class ShopViews
     public static void Register()
     {
         ViewTemplates.Add<ShopPageController>();
+        ViewTemplates.Add<BattleFailedPopupController>();
         ViewTemplates.Add<PayWaitPopupController>();
         ViewTemplates.Add<ParcelPopupController>();
         ViewTemplates.Add<GachaPageController>();
@@ -28,7 +29,6 @@ public static class ShopViews
 
     public static void Prepare()
     {
-        NightSea.Prepare();
         foreach (var scene in StillScene.All) scene.Prepare();
     }
 }

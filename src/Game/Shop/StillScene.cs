@@ -15,6 +15,9 @@ public sealed class StillScene
     /// <summary>Where the market stands.</summary>
     public static readonly StillScene Quay = new("market", MarketQuay.PaintGround);
 
+    /// <summary>Where the bottles come in.</summary>
+    public static readonly StillScene Cove = new("bottles", CoveReveal.PaintGround);
+
     readonly Action<SKCanvas> _paint;
     readonly SharedImage _picture;
 
@@ -30,7 +33,7 @@ public sealed class StillScene
         });
     }
 
-    public static IReadOnlyList<StillScene> All { get; } = [Quay];
+    public static IReadOnlyList<StillScene> All { get; } = [Quay, Cove];
 
     public string PictureName { get; }
 
@@ -38,7 +41,7 @@ public sealed class StillScene
 
     public void Prepare() => _picture.Prepare();
 
-    public UiObject View() => new Drawn(_picture);
+    public UiObject View(bool takesTouches = false) => new Drawn(_picture) { TakesTouches = takesTouches };
 
     sealed class Drawn : UiObject
     {

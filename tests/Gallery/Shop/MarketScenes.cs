@@ -132,3 +132,8 @@ public sealed class ParcelScene : MarketScene
 
     protected override Task ShowAsync(LobbyGame game, GameLoop loop) => game.Get<ShopViewModel>().PurchaseAsync(game.Get<ShopViewModel>().Products[3]);
 }
+
+public sealed class BattleLostScene : MarketScene
+{
+    protected override Task ShowAsync(LobbyGame game, GameLoop loop) => NavigationHelper.PushPopupAsync(Popup.BattleFailedPopup);
+}

@@ -16,13 +16,14 @@ namespace Quellor.Game.Lobby.StatusBar;
 /// <summary>One of the player's currencies on its plate. What is won flies here first and counts when it arrives.</summary>
 public sealed class CurrencySlot : Painted
 {
-    const float Edge = 18;
+    const float Edge = 18, More = 34;
 
     [Inject] readonly ICurrencyManageable _purse = null!;
     [Inject(Optional = true)] readonly RewardFlights? _rewardFlights = null;
 
     readonly Subject<double> _arrived = new();
     readonly CurrencyInfoArea _info;
+    readonly MoreCoinsButton _more;
     IDisposable? _following;
     double _owned;
 
@@ -30,7 +31,11 @@ public sealed class CurrencySlot : Painted
     {
         (SizeDelta, TakesTouches, Active) = (new(196, 52), true, false);
         Components = [new HasTip(Explain)];
-        Children = [_info = new CurrencyInfoArea { Anchor = Anchor.Fill, SizeDelta = new(-Edge, 0), AnchoredPosition = new(-Edge / 2, 0), Color = Theme.Cloud, UseColorChange = false }];
+        Children =
+        [
+            _info = new CurrencyInfoArea { Anchor = Anchor.Fill, Color = Theme.Cloud, UseColorChange = false },
+            _more = new MoreCoinsButton { Anchor = Anchor.RightStrip, SizeDelta = new(52, 0) },
+        ];
     }
 
     public CurrencyType Type => _info.Type;
@@ -38,9 +43,13 @@ public sealed class CurrencySlot : Painted
     /// <summary>Where things fly to, on the screen.</summary>
     public SKPoint Target => ToScreenPoint(new(Height / 2, Height / 2));
 
+    /// <summary>While something runs that nobody should leave.</summary>
+    public bool IsShopLocked { set => _more.IsLocked = value; }
+
     public void Show(CurrencyType type)
     {
         Active = true;
+        _more.IsCoins = type == CurrencyType.VeskoCoin;
         if (type == Type) return;
         _info.SetWholeInfo(type);
         _info.Subscribe(_arrived);
@@ -50,6 +59,12 @@ public sealed class CurrencySlot : Painted
     }
 
     protected override void Paint(SKCanvas canvas, SKRect area) => Panel.Plate(canvas, area, area.Height / 2);
+
+    protected override void Arrange()
+    {
+        var taken = _more.Active ? Edge + More : Edge;
+        (_info.SizeDelta, _info.AnchoredPosition) = (new(-taken, 0), new(-taken / 2, 0));
+    }
 
     protected override void OnDestroyed()
     {

@@ -8,6 +8,8 @@ using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Shop;
+using Quellor.Game.Shop.Offers;
 using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
 using R3;
@@ -29,6 +31,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
     readonly CurrencySlot[] _currencyInfoAreas = [new(), new(), new(), new()];
     readonly AdditionalMenu _additionalMenuArea;
     readonly MenuButton _menuButton;
+    readonly StarterButton _btnStarter;
     readonly ViewControllerEffector _viewEffector;
     readonly CompositeDisposable _subscriptions = [];
 
@@ -48,6 +51,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
                 Anchor = Anchor.TopRight, AnchoredPosition = new(-22, -20), SizeDelta = new(0, 68), FitsWidth = true, Spacing = 14,
                 Children =
                 [
+                    _btnStarter = new StarterButton(),
                     .. LobbyDoors.StatusBar.Select(door => new RoundDoor(door.Content, door.Icon)),
                     _menuButton = new MenuButton(),
                 ],
@@ -82,8 +86,18 @@ public sealed class StatusBarController : UiObject, IStatusBar
 
     public void Hide() => _viewEffector.HideAsync(Life).Forget();
 
-    internal void Construct(Container container, ViewContentManager viewContentManager)
+    public void SetStarterButtonVisible(bool visible) => _btnStarter.Active = visible;
+
+    public void SetLockCurrencyButton(bool isLock)
     {
+        foreach (var slot in _currencyInfoAreas) slot.IsShopLocked = isLock;
+    }
+
+    internal void Construct(Container container, ViewContentManager viewContentManager, ShopViewModel shop)
+    {
+        viewContentManager.OnChangeOpenStateObservable(ContentType.Shop).Merge(shop.StateChangedAsObservable())
+            .Subscribe(_ => SetStarterButtonVisible(viewContentManager.GetOpenState(ContentType.Shop) && shop.GetShopDataByProductId(PackageOffer.StarterPackage) is { CanPurchase: true }))
+            .AddTo(_subscriptions);
         container.BindInstance(NormalModeBossInfoArea);
         container.BindInstance(RewardFlights);
         container.BindInstance(_tips);

@@ -42,7 +42,7 @@ public sealed class CommonGachaResultPopupController : BrinefoldPopupController
         CloseButton = close;
         return
         [
-            new NightSea { TakesTouches = true },
+            StillScene.Cove.View(takesTouches: true),
             _processArea = new GachaProcessArea(_gachaViewModel.Explain) { Left = 120, Right = 120 },
             _skipButton = new PaperButton
             {
@@ -65,6 +65,7 @@ public sealed class CommonGachaResultPopupController : BrinefoldPopupController
             { Model.GachaType: GachaType.ConstellationJewelry } => _gachaViewModel.ConstellationJewelryGacha(draw.Model, draw.DrawIndex, draw.Force),
             _ => _gachaViewModel.EquipmentGacha(draw.Model, draw.DrawIndex, draw.Force),
         };
+        if (draw is not null) _processArea.GachaType = draw.Model.GachaType;
         if (results.Count == 0) ShowWayOut();
         else _processArea.Show(results, ConfigHelper.SkipEquipmentGachaDirection);
     }

@@ -24,6 +24,7 @@ public sealed class GachaPageController : BrinefoldPageController
     static readonly GachaType[] Tabs = [GachaType.Rod, GachaType.Reel, GachaType.Lure, GachaType.Artifact, GachaType.ConstellationJewelry];
 
     [Inject] readonly GachaViewModel _gachaViewModel = null!;
+    [Inject(Optional = true)] readonly IStatusBar? _statusBarController = null;
     [Inject] readonly ICurrencyManageable _purse = null!;
 
     readonly CurrencyButton[] _gachaButtons = new CurrencyButton[3];
@@ -51,7 +52,7 @@ public sealed class GachaPageController : BrinefoldPageController
     [
         new PageSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_BOTTLES"), Icon = MenuIcons.Bottle, Ground = new NightSea(),
+            Title = LocalizeHelper.FromName("NAME_BOTTLES"), Icon = MenuIcons.Bottle, Ground = StillScene.Cove.View(),
             Content =
             [
                 // The whole screen, head included.
@@ -98,6 +99,7 @@ public sealed class GachaPageController : BrinefoldPageController
     {
         base.OnPop();
         _subscription?.Dispose();
+        _statusBarController?.SetLockCurrencyButton(false);
         BundleHelper.SaveToLocal(true);
         BundleHelper.AutoSaveToServer();
     }
@@ -143,6 +145,7 @@ public sealed class GachaPageController : BrinefoldPageController
     void Refresh()
     {
         var model = Model;
+        _processArea.GachaType = model.GachaType;
         _levelPanel.SetModel(model);
         for (var i = 0; i < _gachaButtons.Length; i++)
         {
@@ -155,6 +158,7 @@ public sealed class GachaPageController : BrinefoldPageController
     /// <summary>While bottles open, the only thing to do is to hurry them.</summary>
     void Lock(bool isRunning)
     {
+        _statusBarController?.SetLockCurrencyButton(isRunning);
         _tabButtons.Interactable = !isRunning;
         foreach (var button in _gachaButtons) button.Interactable = !isRunning;
         _gachaButtons[^1].Active = !isRunning;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quellor.Art.Icons;
+using Quellor.Art.Market;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -20,11 +21,9 @@ public sealed class GachaProcessArea : UiObject
 
     const float Top = 126, Bottom = 190;
 
-    static readonly SKColor WaterColor = Quellor.Art.Core.Tint.Hex("#2B5488");
-
     readonly Func<int, Tip> _explain;
 
-    BottleReveal _reveal;
+    CoveReveal _reveal;
     Find[] _finds = [];
     int[] _items = [];
     double _start;
@@ -43,6 +42,20 @@ public sealed class GachaProcessArea : UiObject
 
     public bool IsRunning { get; private set; }
 
+    /// <summary>Each kind of draw has bottles of its own.</summary>
+    public GachaType GachaType
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            RemovePlaces();
+            _finds = [];
+            Remake();
+        }
+    } = GachaType.Rod;
+
     /// <summary>From the screen's sides to where the bottles drift.</summary>
     public float Left { get; init; } = 440;
     public float Right { get; init; } = 20;
@@ -55,8 +68,7 @@ public sealed class GachaProcessArea : UiObject
         var bottles = Fill(results);
         _finds = [.. bottles.Select(AsFind)];
         _items = [.. bottles.Select(same => same[0].ItemGlobalIndex)];
-        _reveal.Dispose();
-        _reveal = MakeReveal();
+        Remake();
         (_start, _opened, IsRunning) = (GameLoop.Current.Clock.UnscaledTime, 0, true);
         if (atOnce) Skip();
     }
@@ -67,8 +79,7 @@ public sealed class GachaProcessArea : UiObject
         if (_finds.Length == 0) return;
         RemovePlaces();
         _finds = [];
-        _reveal.Dispose();
-        _reveal = MakeReveal();
+        Remake();
         _start = GameLoop.Current.Clock.UnscaledTime;
     }
 
@@ -104,10 +115,22 @@ public sealed class GachaProcessArea : UiObject
         _reveal.Dispose();
     }
 
-    void FitScreen()
+    void Remake()
     {
         _reveal.Dispose();
         _reveal = MakeReveal();
+    }
+
+    BottleGlass Glass => BottleGlass.All[GachaType switch
+    {
+        GachaType.Artifact => 3,
+        GachaType.ConstellationJewelry => 4,
+        var gear => gear - GachaType.Rod,
+    }];
+
+    void FitScreen()
+    {
+        Remake();
         if (Children.Count == 0) return;
         RemovePlaces();
         AddPlaces();
@@ -124,11 +147,11 @@ public sealed class GachaProcessArea : UiObject
     }
 
     /// <summary>For what was found, or for closed bottles.</summary>
-    BottleReveal MakeReveal()
+    CoveReveal MakeReveal()
     {
         _screen = GameLoop.Current.Screen.Size;
         var finds = _finds.Length > 0 ? _finds : [.. Enumerable.Repeat(new Find(MenuIcons.Bottle, 0), Waiting)];
-        return new(finds, new SKRect(Left, Top, _screen.X - Right, _screen.Y - Bottom), new SKSize(_screen.X, _screen.Y), WaterColor, LocalizeHelper.FromName("NAME_NEW"));
+        return new(finds, new SKRect(Left, Top, _screen.X - Right, _screen.Y - Bottom), new SKSize(_screen.X, _screen.Y), Glass, LocalizeHelper.FromName("NAME_NEW"));
     }
 
     /// <summary>A large draw has one bottle for each kind of thing, and opens the best ones last.</summary>

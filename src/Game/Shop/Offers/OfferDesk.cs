@@ -5,7 +5,7 @@ using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Player.Tracking;
+using Quellor.Game.Player;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Shop.Purchases;
 
@@ -17,9 +17,6 @@ namespace Quellor.Game.Shop.Offers;
 /// </summary>
 public sealed class OfferDesk : SceneObject
 {
-    /// <summary>Seconds of play.</summary>
-    public const double FirstOffer = 1800, BetweenOffers = 1800;
-
     /// <summary>Seconds for which nothing but the sea was to be seen.</summary>
     const double Calm = 20;
 
@@ -27,15 +24,13 @@ public sealed class OfferDesk : SceneObject
     [Inject] readonly MapInfoViewModel _mapInfoViewModel = null!;
     [Inject] readonly ProgressViewModel _progressViewModel = null!;
     [Inject] readonly RefreshPurchaseUseCase _refreshPurchaseUseCase = null!;
-    [Inject] readonly BehaviourTrackingManager _tracking = null!;
+    [Inject] readonly Interruptions _interruptions = null!;
     [Inject] readonly IContentAccess _contents = null!;
     [Inject(Optional = true)] readonly FishingShareData? _shareData = null;
 
-    double _calmSince, _nextLook, _notBefore = FirstOffer;
+    double _calmSince, _nextLook;
 
     static double Now => GameLoop.Current.Clock.UnscaledTime;
-
-    double Played => _tracking.GetBehaviourValue(TrackingType.PlaySeconds);
 
     /// <summary>The package that fits best to where the player stands; none when all have been offered or bought.</summary>
     public ShopModel? FindOffer()
@@ -52,8 +47,8 @@ public sealed class OfferDesk : SceneObject
         if (!NavigationHelper.IsTopMostView(Page.LobbyPage)) _calmSince = Now;
         if (Now < _nextLook) return;
         _nextLook = Now + 1;
-        if (Now - _calmSince < Calm || IsBusy || Played < _notBefore || !_contents.AccessibleContentsPage(ContentType.Shop) || FindOffer() is not { } product) return;
-        _notBefore = Played + BetweenOffers;
+        if (Now - _calmSince < Calm || IsBusy || !_interruptions.MayCome || !_contents.AccessibleContentsPage(ContentType.Shop) || FindOffer() is not { } product) return;
+        _interruptions.Note();
         Offer(product);
     }
 

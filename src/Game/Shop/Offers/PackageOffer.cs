@@ -1,3 +1,4 @@
+using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
@@ -8,12 +9,12 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views;
 using Quellor.Game.Player.Views.Confirm;
+using Quellor.Game.Shop.Purchases;
 using Quellor.Game.Shop.Stall;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
+using SkiaSharp;
 
 namespace Quellor.Game.Shop.Offers;
 
@@ -25,24 +26,26 @@ public sealed class PackageOffer : UiObject
     [Inject(Optional = true)] readonly IContentAccess? _viewContentManager = null;
     [Inject(Optional = true)] readonly MapInfoViewModel? _mapInfoViewModel = null;
 
+    const float WindowWidth = 410;
+
     readonly MasterData.Shop _product;
     readonly ConfirmPopupController _popup;
 
     PackageOffer(ConfirmPopupController popup, MasterData.Shop product)
     {
         (_popup, _product, Anchor) = (popup, product, Anchor.Fill);
-        var items = new ItemGrid([.. ItemsIn(product)], named: true) { SizeDelta = new(0, -TextHeight), AnchoredPosition = new(0, -TextHeight / 2) };
-        WantedHeight = items.WantedHeight + TextHeight;
+        const float Left = WindowWidth + 30;
         Children =
         [
-            new Label(LocalizeHelper.FromDescription(product.DescIndex)) { Anchor = Anchor.TopStrip, SizeDelta = new(0, TextHeight - 12), Size = 28, Align = Alignment.MiddleCenter },
-            items,
+            new Picture((canvas, area) => GoodsWindow.Draw(canvas, area, GoodsPictures.Of(product), GoodsPictures.BackOf(product))) { Anchor = Anchor.LeftStrip, SizeDelta = new(WindowWidth, 0) },
+            new Label(LocalizeHelper.FromDescription(product.DescIndex)) { Anchor = Anchor.TopStrip, AnchoredPosition = new(Left / 2, 0), SizeDelta = new(-Left, 92), Size = 27, Wraps = true },
+            new Picture(PaintContents) { Anchor = Anchor.TopStrip, AnchoredPosition = new(Left / 2, -102), SizeDelta = new(-Left, 196) },
+            new Label(LocalizeHelper.FromDescription("DESC_OFFER_STAYS"))
+            {
+                Anchor = Anchor.BottomStrip, AnchoredPosition = new(Left / 2, 0), SizeDelta = new(-Left, 90), Size = 23, Weight = Weight.Semi, Color = Theme.InkSoft, Align = Alignment.MiddleCenter,
+            },
         ];
     }
-
-    static float TextHeight => 64;
-
-    float WantedHeight { get; }
 
     /// <summary>The sheet of the confirm popup for it; gets the product's row.</summary>
     public static PopupSheet AsPopup(ConfirmPopupController popup, object? param) => SheetOf(new PackageOffer(popup, (MasterData.Shop)param!));
@@ -58,17 +61,16 @@ public sealed class PackageOffer : UiObject
 
     static PopupSheet SheetOf(PackageOffer offer) => new(offer._popup)
     {
-        Title = LocalizeHelper.FromName(offer._product.NameIndex), Icon = MenuIcons.Shop, SheetWidth = PopupArt.Medium, ContentHeight = offer.WantedHeight,
+        Title = LocalizeHelper.FromName(offer._product.NameIndex), Icon = MenuIcons.Shop, SheetWidth = 1080, ContentHeight = 402,
         Content = [offer],
         Answers =
         [
-            new PaperButton { Text = LocalizeHelper.FromName("NAME_LATER"), Kind = ButtonKind.Quiet, Click = offer._popup.OnClickClose },
+            new PaperButton { Text = LocalizeHelper.FromName("NAME_OFFER_LATER"), Kind = ButtonKind.Quiet, Click = offer._popup.OnClickClose },
             new PaperButton { Text = LocalizeHelper.FromName("NAME_TO_SHOP"), Click = () => offer._popup.Confirm(() => offer.GoToShopAsync().Forget()) },
         ],
     };
 
-    static IEnumerable<ItemBase> ItemsIn(MasterData.Shop product) => product.ProductIndexes.Zip(product.ProductAmounts, (index, amount) => (index, amount))
-        .Where(item => item.index > 0).Select(item => new ItemBase(item.index, (double)item.amount));
+    void PaintContents(SKCanvas canvas, SKRect area) => RewardTray.Draw(canvas, area, [.. new ShopModel(_product, 0, false).Items.Select(Parcels.RewardOf)], 3);
 
     async Task GoToShopAsync()
     {

@@ -4,7 +4,6 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
-using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
@@ -19,8 +18,6 @@ public sealed class ParcelPopupController : BrinefoldPopupController
 {
     /// <summary>The goods, as a list of <see cref="ItemBase"/>.</summary>
     public const string ItemsKey = "items";
-
-    static readonly string[] Grounds = ["S", "RR", "U", "B"];
 
     Contents _contents = null!;
     PaperButton _take = null!;
@@ -48,7 +45,7 @@ public sealed class ParcelPopupController : BrinefoldPopupController
     {
         base.OnPush(parameters);
         AudioHelper.Play(Fx.EFFECT_STORE_BUY);
-        _contents.Items = [.. parameters!.GetValue<IReadOnlyList<ItemBase>>(ItemsKey)!.Select(GoodsOf)];
+        _contents.Items = [.. parameters!.GetValue<IReadOnlyList<ItemBase>>(ItemsKey)!.Select((item, place) => (Parcels.RewardOf(item, place), ItemHelper.GetTranslatedItemName(item.ItemGlobalIndex)))];
     }
 
     protected override void OnBackKey() => OnClickClose();
@@ -57,14 +54,6 @@ public sealed class ParcelPopupController : BrinefoldPopupController
     {
         base.OnUpdate();
         _take.Interactable = _contents.IsOpen;
-    }
-
-    static (Reward, string) GoodsOf(ItemBase item, int place)
-    {
-        var gear = TableExtension.GetBaseTableByGlobalIndex(item.ItemGlobalIndex) as Equipment;
-        return (new Reward(
-            ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.ItemAmount.ToShortString(),
-            gear is null ? Grounds[place % Grounds.Length] : StringDefines.ToItemGradeString(gear.ItemGrade), gear is not null), ItemHelper.GetTranslatedItemName(item.ItemGlobalIndex));
     }
 
     sealed class Contents : UiObject

@@ -4,4 +4,7 @@ namespace Quellor.Game.Ui.Views;
 public interface IStatusBar
 {
     void ChangeStatusBarOption(StatusBarOption option);
+
+    /// <summary>Takes the way to the shop's coins away while something runs that nobody should leave.</summary>
+    void SetLockCurrencyButton(bool isLock);
 }

@@ -4,6 +4,7 @@ using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Lobby.News;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player;
 using Quellor.Game.Tests.Navigation;
 using Quellor.Simulation;
 
@@ -55,7 +56,7 @@ public sealed class NewSeaNewsTests : IDisposable
         _game.Run(1);
         _ = _rig.Push("CharacterSidePopup");
         _game.Run(1);
-        new FishingScreens(_game.Get<IContentAccess>()).OfferNextMap();
+        new FishingScreens(_game.Get<IContentAccess>(), _game.Get<Interruptions>()).OfferNextMap();
         _game.Run(1);
         Assert.Contains("CharacterSidePopup destroyed", _rig.Steps);
         Assert.True(NavigationHelper.IsTopMostView(Popup.MapOpenPopup));
