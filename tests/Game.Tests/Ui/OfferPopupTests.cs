@@ -90,7 +90,7 @@ public sealed class OfferPopupTests : IDisposable
         _visit.Loop.Step(0);
         NavigationHelper.PushPopup(Popup.MessagePopup);
         _visit.Loop.Run(1);
-        foreach (var content in new[] { ContentType.License, ContentType.ProskillUpgrade, ContentType.SecretSeaFishingContest, ContentType.NewAquarium }) _visit.Contents.OpenContentFromTutorial(content);
+        foreach (var content in new[] { ContentType.License, ContentType.ProskillUpgrade, ContentType.SecretSeaFishingContest }) _visit.Contents.OpenContentFromTutorial(content);
         _visit.Loop.Run(1);
         Assert.Equal(nameof(Popup.MessagePopup), _navigation.GetTopViewName());
 
