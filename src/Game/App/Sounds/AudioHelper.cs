@@ -23,10 +23,22 @@ public static class AudioHelper
 
     public static void Play(Fx fx, float delay = 0) => PlayToStringName(fx.ToString(), delay);
 
+    /// <summary>Off where the player rests: the fight below goes on unheard.</summary>
+    public static bool HearsSea { get; set; } = true;
+
+    /// <summary>The noises of fishing.</summary>
+    public static void PlayAtSea(Fx fx)
+    {
+        if (HearsSea) Play(fx);
+    }
+
     public static void Play_Button() => Play(Fx.EFFECT_BUTTON_CLICK);
 
     /// <summary>The cue that a skill's row names.</summary>
-    public static void Play_SkillEffect(string name) => PlayToStringName(name);
+    public static void Play_SkillEffect(string name)
+    {
+        if (HearsSea) PlayToStringName(name);
+    }
 
     public static void PlayToStringName(string name, float delay = 0)
     {

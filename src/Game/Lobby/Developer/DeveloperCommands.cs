@@ -3,6 +3,9 @@ using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
+using Quellor.Game.Aquarium;
+using Quellor.Game.Aquarium.Cabin;
+using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
@@ -21,7 +24,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "Radio"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio"];
 
     public void Execute(string line)
     {
@@ -36,6 +39,9 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 break;
             case "Item" when TryRead(words, out var globalIndex):
                 container.Resolve<GetItemUseCase>().Execute(new ItemBase((int)globalIndex, 1));
+                break;
+            case "AquariumHours" when TryRead(words, out var hours):
+                foreach (var aquarium in (AquariumViewModelBase[])[container.Resolve<AquariumViewModel>(), container.Resolve<NewAquariumViewModel>()]) aquarium.PassTime(hours * 3600);
                 break;
             case "MapToLastStage":
                 var map = Map.Manager.GetItemByIndex(TryRead(words, out var index) ? (int)index : progressViewModel.HighestMap);
