@@ -15,7 +15,10 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
+using Quellor.Game.Shop;
+using Quellor.Game.Shop.Purchases;
 using Quellor.Game.Social.Chat;
+using Quellor.Wire;
 
 namespace Quellor.Game.Lobby.Developer;
 
@@ -24,7 +27,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio", "Shop", "FakeOrder"];
 
     public void Execute(string line)
     {
@@ -67,10 +70,23 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "Radio":
                 container.Resolve<ChatViewModel>().IsAboard.Value = true;
                 break;
+            // A product without its price: by the number of its row, or, for what the server keeps too, by its id.
+            case "Shop" when TryRead(words, out var row):
+                if (container.Resolve<ShopViewModel>().Products.FirstOrDefault(product => product.TableData.Index == (int)row) is { } gift) container.Resolve<PurchaseBaseUseCase>().DealDuiHuanAsync(gift).Forget();
+                break;
+            case "FakeOrder" when words.Length > 1:
+                FakeOrderAsync(words[1]).Forget();
+                break;
             case "OpenContents":
                 foreach (var content in Enum.GetValues<ContentType>()) contents.SetOpenState(content, true);
                 break;
         }
+    }
+
+    async Task FakeOrderAsync(string productId)
+    {
+        if ((await container.Resolve<IOrderService>().FakeOrder(accountViewModel.AccountData.AccountID, productId)).StatusCode != ServiceStatusCode.Ok) Log.Error(nameof(DeveloperCommands), "FakeOrder Failed");
+        await container.Resolve<ShopViewModel>().CheckOrdersAsync();
     }
 
     static bool TryRead(string[] words, out double number)
