@@ -10,6 +10,7 @@ using Quellor.Game.Fishing.View;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.News;
+using Quellor.Game.Lobby.NightWatch;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -32,6 +33,7 @@ public sealed class GameSceneController : SceneController
     readonly GameTransitionController _transition = new();
     FishingView? _fishingView;
     StatusBarController? _instantiatedStatusBarView;
+    SavePowerModeController? _nightWatch;
     GameVisit _visit = null!;
     bool _isStarted;
 
@@ -91,6 +93,7 @@ public sealed class GameSceneController : SceneController
     {
         if (_isStarted) _visit.End();
         _instantiatedStatusBarView?.Destroy();
+        _nightWatch?.Destroy();
         BundleHelper.Dispose();
         _projectInstaller.ReleaseTargetSceneContainer(Container);
         base.OnDestroyed();
@@ -119,6 +122,9 @@ public sealed class GameSceneController : SceneController
         Container.BindInstance(_instantiatedStatusBarView, null, typeof(IStatusBar));
         Container.Inject(_instantiatedStatusBarView);
         SingleNavigation.Instance!.UpperViewGroup.AddChild(_instantiatedStatusBarView);
+
+        Container.Inject(_nightWatch = new SavePowerModeController());
+        SingleNavigation.Instance.SystemViewGroup.AddChild(_nightWatch);
     }
 
     void CreateToastImageOverlay()

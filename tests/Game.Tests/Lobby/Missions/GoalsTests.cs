@@ -1,3 +1,6 @@
+using Quellor.Game.Aquarium;
+using Quellor.Game.Aquarium.Cabin;
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
@@ -124,6 +127,17 @@ public sealed class GoalsTests : IDisposable
     {
         GameStart.RegisterViews();
         Assert.Empty(Achievement.Manager.Select(GoalHints.DoorOf).OfType<ContentType>().Distinct().Where(door => !_visit.Contents.HasView(door)));
+    }
+
+    [Fact]
+    public void A_fish_that_moves_into_the_aquarium_reaches_its_goal()
+    {
+        AquariumStartup.RegisterViews();
+        GoTo(11225);
+        Assert.False(Main.Completable);
+        _visit.Get<FishViewModel>().CatchFish(new IngameFishData(_visit.Get<FishViewModel>().GetFish(1)!, 1));
+        _visit.Get<AquariumViewModel>().AssignFishInAquarium(AquariumViewModel.Tank, 1);
+        Assert.True(Main.Completable);
     }
 
     [Fact]
