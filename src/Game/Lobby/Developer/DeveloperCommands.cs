@@ -12,8 +12,10 @@ using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Save;
 using Quellor.Game.Social.Chat;
 
@@ -24,7 +26,11 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio"];
+    public static IReadOnlyList<string> Words { get; } =
+    [
+        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat",
+        .. GameCommands.Words, .. ShopCommands.Words, .. TaskCommands.Words,
+    ];
 
     public void Execute(string line)
     {
@@ -38,7 +44,11 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 foreach (var currency in itemViewModel.Currencies.Keys) itemViewModel.VariateCurrency(currency, amount);
                 break;
             case "Item" when TryRead(words, out var globalIndex):
-                container.Resolve<GetItemUseCase>().Execute(new ItemBase((int)globalIndex, 1));
+                var item = new ItemBase((int)globalIndex, new CommandLine(line).Number(2, 1));
+                container.Resolve<GetItemUseCase>().Execute(item);
+                var parameters = NavigationHelper.SpawnParam();
+                parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter([item]));
+                NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
                 break;
             case "AquariumHours" when TryRead(words, out var hours):
                 foreach (var aquarium in (AquariumViewModelBase[])[container.Resolve<AquariumViewModel>(), container.Resolve<NewAquariumViewModel>()]) aquarium.PassTime(hours * 3600);
@@ -64,11 +74,20 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
                 GameLoop.Current.Clock.Scale = ConfigHelper.GameAccelerate ? Accelerated : 1;
                 break;
-            case "Radio":
+            case "UnlockChat":
                 container.Resolve<ChatViewModel>().IsAboard.Value = true;
                 break;
             case "OpenContents":
                 foreach (var content in Enum.GetValues<ContentType>()) contents.SetOpenState(content, true);
+                break;
+            case var word when GameCommands.Words.Contains(word):
+                container.Instantiate<GameCommands>().Execute(new(line));
+                break;
+            case var word when ShopCommands.Words.Contains(word):
+                container.Instantiate<ShopCommands>().Execute(new(line));
+                break;
+            case var word when TaskCommands.Words.Contains(word):
+                container.Instantiate<TaskCommands>().Execute(new(line));
                 break;
         }
     }
