@@ -17,7 +17,9 @@ using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Save;
+using Quellor.Game.Shop;
 using Quellor.Game.Social.Chat;
+using Quellor.Wire;
 
 namespace Quellor.Game.Lobby.Developer;
 
@@ -28,7 +30,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 
     public static IReadOnlyList<string> Words { get; } =
     [
-        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat",
+        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat", "FakeOrder",
         .. GameCommands.Words, .. ShopCommands.Words, .. TaskCommands.Words,
     ];
 
@@ -77,6 +79,9 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "UnlockChat":
                 container.Resolve<ChatViewModel>().IsAboard.Value = true;
                 break;
+            case "FakeOrder" when words.Length > 1:
+                FakeOrderAsync(words[1]).Forget();
+                break;
             case "OpenContents":
                 foreach (var content in Enum.GetValues<ContentType>()) contents.SetOpenState(content, true);
                 break;
@@ -90,6 +95,12 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 container.Instantiate<TaskCommands>().Execute(new(line));
                 break;
         }
+    }
+
+    async Task FakeOrderAsync(string productId)
+    {
+        if ((await container.Resolve<IOrderService>().FakeOrder(accountViewModel.AccountData.AccountID, productId)).StatusCode != ServiceStatusCode.Ok) Log.Error(nameof(DeveloperCommands), "FakeOrder Failed");
+        await container.Resolve<ShopViewModel>().CheckOrdersAsync();
     }
 
     static bool TryRead(string[] words, out double number)
