@@ -13,6 +13,7 @@ using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Social.Chat;
+using Quellor.Game.Social.Rooms;
 
 namespace Quellor.Game.Lobby.Developer;
 
@@ -21,7 +22,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "Radio"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "Radio", "Offline"];
 
     public void Execute(string line)
     {
@@ -57,6 +58,9 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
                 GameLoop.Current.Clock.Scale = ConfigHelper.GameAccelerate ? Accelerated : 1;
+                break;
+            case "Offline":
+                container.TryResolve<NotificationController>()?.SendMessageAsync(words[0]).Forget();
                 break;
             case "Radio":
                 container.Resolve<ChatViewModel>().IsAboard.Value = true;
