@@ -32,6 +32,7 @@ var loading = loop.Stage.Add(new LoadingView(painting.GetAwaiter().GetResult()),
 window.Open();
 using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));
 AppHelper.QuitRequested += window.Close;
+AppHelper.DrawingPaced += frames => window.DrawEvery = frames;
 
 // Shutting the computer down, or Ctrl+C: the game ends as if its window was closed, and saves.
 PosixSignal[] endings = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];

@@ -3,6 +3,9 @@ using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
+using Quellor.Game.Aquarium;
+using Quellor.Game.Aquarium.Cabin;
+using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
@@ -12,8 +15,11 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
+using Quellor.Game.Shop;
+using Quellor.Game.Shop.Purchases;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Social.Rooms;
+using Quellor.Wire;
 
 namespace Quellor.Game.Lobby.Developer;
 
@@ -22,7 +28,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "Radio", "Offline"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio", "Shop", "FakeOrder", "Offline"];
 
     public void Execute(string line)
     {
@@ -37,6 +43,9 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 break;
             case "Item" when TryRead(words, out var globalIndex):
                 container.Resolve<GetItemUseCase>().Execute(new ItemBase((int)globalIndex, 1));
+                break;
+            case "AquariumHours" when TryRead(words, out var hours):
+                foreach (var aquarium in (AquariumViewModelBase[])[container.Resolve<AquariumViewModel>(), container.Resolve<NewAquariumViewModel>()]) aquarium.PassTime(hours * 3600);
                 break;
             case "MapToLastStage":
                 var map = Map.Manager.GetItemByIndex(TryRead(words, out var index) ? (int)index : progressViewModel.HighestMap);
@@ -65,10 +74,23 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "Radio":
                 container.Resolve<ChatViewModel>().IsAboard.Value = true;
                 break;
+            // A product without its price: by the number of its row, or, for what the server keeps too, by its id.
+            case "Shop" when TryRead(words, out var row):
+                if (container.Resolve<ShopViewModel>().Products.FirstOrDefault(product => product.TableData.Index == (int)row) is { } gift) container.Resolve<PurchaseBaseUseCase>().DealDuiHuanAsync(gift).Forget();
+                break;
+            case "FakeOrder" when words.Length > 1:
+                FakeOrderAsync(words[1]).Forget();
+                break;
             case "OpenContents":
                 foreach (var content in Enum.GetValues<ContentType>()) contents.SetOpenState(content, true);
                 break;
         }
+    }
+
+    async Task FakeOrderAsync(string productId)
+    {
+        if ((await container.Resolve<IOrderService>().FakeOrder(accountViewModel.AccountData.AccountID, productId)).StatusCode != ServiceStatusCode.Ok) Log.Error(nameof(DeveloperCommands), "FakeOrder Failed");
+        await container.Resolve<ShopViewModel>().CheckOrdersAsync();
     }
 
     static bool TryRead(string[] words, out double number)
