@@ -19,6 +19,7 @@ using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
 using Quellor.Game.Social.Chat;
+using Quellor.Game.Social.Rooms;
 using Quellor.Wire;
 
 namespace Quellor.Game.Lobby.Developer;
@@ -30,7 +31,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 
     public static IReadOnlyList<string> Words { get; } =
     [
-        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat", "FakeOrder",
+        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat", "FakeOrder", "Offline",
         .. GameCommands.Words, .. ShopCommands.Words, .. TaskCommands.Words,
     ];
 
@@ -75,6 +76,9 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
                 GameLoop.Current.Clock.Scale = ConfigHelper.GameAccelerate ? Accelerated : 1;
+                break;
+            case "Offline":
+                container.TryResolve<NotificationController>()?.SendMessageAsync(words[0]).Forget();
                 break;
             case "UnlockChat":
                 container.Resolve<ChatViewModel>().IsAboard.Value = true;
