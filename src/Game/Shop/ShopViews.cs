@@ -6,6 +6,7 @@ using Quellor.Game.Shop.Draws;
 using Quellor.Game.Shop.Offers;
 using Quellor.Game.Shop.Purchases;
 using Quellor.Game.Shop.Stall;
+using Quellor.Game.Shop.Wheel;
 
 namespace Quellor.Game.Shop;
 
@@ -17,6 +18,8 @@ public static class ShopViews
         ViewTemplates.Add<BattleFailedPopupController>();
         ViewTemplates.Add<PayWaitPopupController>();
         ViewTemplates.Add<ParcelPopupController>();
+        ViewTemplates.Add<RoulettePopupController>();
+        ViewTemplates.Add<RouletteProbInfoPopupController>();
         ViewTemplates.Add<GachaPageController>();
         ViewTemplates.Add<EquipmentProbabilityPopupController>();
         ViewTemplates.Add<CommonGachaResultPopupController>();

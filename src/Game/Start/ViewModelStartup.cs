@@ -29,6 +29,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Draws;
+using Quellor.Game.Shop.Wheel;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Social.League;
 
@@ -68,6 +69,7 @@ public static class ViewModelStartup
         Register<AquariumViewModel>(container);
         Register<OfflineRewardViewModel>(container);
         Register<AttendanceViewModel>(container);
+        Register<RouletteViewModel>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);
         Register<NewAquariumViewModel>(container);

@@ -40,7 +40,7 @@ public static class LobbyDoors
         (ContentType.SaveUsLeviathan, SeaSigns.Leviathan),
         (ContentType.SaveUsHydra, SeaSigns.Hydra),
         (ContentType.SeasonPass, HarbourIcons.PawStamp),
-        (ContentType.Roulette, SystemIcons.Clip),
+        (ContentType.Roulette, PurseIcons.WheelCoin),
         (ContentType.Ranking, SystemIcons.Trophy),
     ];
 
