@@ -7,6 +7,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Shop;
+using Quellor.Game.Start;
 
 namespace Quellor.Gallery.Shop;
 
@@ -16,6 +17,7 @@ public class WheelScene : GrowthScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
+        UiViews.Register();
         ShopViews.Register();
         base.Build(root, loop);
     }

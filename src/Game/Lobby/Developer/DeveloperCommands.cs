@@ -1,17 +1,18 @@
 using System.Globalization;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
-using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Social.Chat;
 
 namespace Quellor.Game.Lobby.Developer;
@@ -19,9 +20,7 @@ namespace Quellor.Game.Lobby.Developer;
 /// <summary>Short cuts for whoever works on the game: a word and its number.</summary>
 public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel, ViewContentManager contents, Container container)
 {
-    const float Accelerated = 1.5f;
-
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "Radio"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "Radio", "SavingPot"];
 
     public void Execute(string line)
     {
@@ -56,7 +55,10 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 break;
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
-                GameLoop.Current.Clock.Scale = ConfigHelper.GameAccelerate ? Accelerated : 1;
+                Util.Accelerate(ConfigHelper.GameAccelerate);
+                break;
+            case "SavingPot" when TryRead(words, out var coins):
+                container.Resolve<SavingPotAndVIPController>().UpLoadSaveInfo((int)coins);
                 break;
             case "Radio":
                 container.Resolve<ChatViewModel>().IsAboard.Value = true;
