@@ -44,8 +44,12 @@ sealed class PassRope : UiObject
         for (var i = 0; i < _steps.Count; i++) PassTrack.Bead(canvas, (i + 0.5f) * _step, area.MidY, $"{_steps[i].ReceivableLevel}", _steps[i].ReceivableLevel <= _level);
     }
 
-    sealed class Boat(float x) : UiObject
+    sealed class Boat : UiObject
     {
-        protected override void Draw(SKCanvas canvas, float alpha) => PassTrack.Here(canvas, MathF.Max(26, x), 14, (float)GameLoop.Current.Clock.UnscaledTime);
+        readonly float _x;
+
+        public Boat(float x) => (_x, Anchor) = (x, Anchor.Fill);
+
+        protected override void Draw(SKCanvas canvas, float alpha) => PassTrack.Here(canvas, MathF.Max(26, _x), 14, (float)GameLoop.Current.Clock.UnscaledTime);
     }
 }

@@ -61,7 +61,7 @@ public sealed class SeasonPassPopupController : BrinefoldPopupController
                     Children =
                     [
                         _sides = new Picture(PaintSides) { Anchor = Anchor.LeftStrip, AnchoredPosition = new(Gap, 0), SizeDelta = new(Side, -Gap * 2) },
-                        _way = new PaperScroll { Anchor = Anchor.Fill, AnchoredPosition = new((Side + Gap) / 2, 0), SizeDelta = new(-Side - Gap * 3, -Gap), IsHorizontal = true },
+                        _way = new PaperScroll { Anchor = Anchor.Fill, AnchoredPosition = new((Side + Gap) / 2, 0), SizeDelta = new(-Side - Gap * 3, 0), IsHorizontal = true },
                     ],
                 },
                 _note = new Label { Anchor = Anchor.BottomLeft, SizeDelta = new(560, FootHigh), Size = 23, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleLeft },
@@ -90,11 +90,11 @@ public sealed class SeasonPassPopupController : BrinefoldPopupController
         var steps = Pass.Steps;
         _prizes.Clear();
         var way = new UiObject("Way") { SizeDelta = new(steps.Count * Step, 0) };
-        way.AddChild(new PassRope(steps, Step, _passes.Level) { Area = SKRect.Create(0, 16 + PrizeHigh, steps.Count * Step, RopeHigh) });
+        way.AddChild(new PassRope(steps, Step, _passes.Level) { Area = SKRect.Create(0, (TrackHigh - RopeHigh) / 2, steps.Count * Step, RopeHigh) });
         for (var i = 0; i < steps.Count; i++)
             foreach (var isPremium in new[] { true, false })
             {
-                var prize = new PassPrize(_passes, Pass, steps[i], isPremium) { Area = SKRect.Create(i * Step + 6, isPremium ? 12 : 20 + PrizeHigh + RopeHigh, Step - 12, PrizeHigh) };
+                var prize = new PassPrize(_passes, Pass, steps[i], isPremium) { Area = SKRect.Create(i * Step + 6, isPremium ? Gap : TrackHigh - Gap - PrizeHigh, Step - 12, PrizeHigh) };
                 _prizes.Add(prize);
                 way.AddChild(prize);
             }
