@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quellor.Game.Aquarium.Cabin;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
@@ -48,9 +49,11 @@ public sealed partial class Player
                 return game.Get<LicencePromoteUseCase>().Execute(false);
             case TrackingType.RefreshLicense:
                 return game.Get<LicenceResetUseCase>().Execute();
+            case TrackingType.ObtainAquariumReward:
+                game.Get<AquariumGetRewardUseCase>().Execute(1);
+                return true;
             // Done on screens that nobody sees here. Without a screen the game counts them as reached.
-            case TrackingType.OpenUi or TrackingType.DisplayOnAquarium or TrackingType.ObtainAquariumReward
-                or TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent:
+            case TrackingType.OpenUi or TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent:
                 game.Get<ITrackingManageable>().AddBehaviourValue(goal.TrackingType, goal.CustomIdentifierType, 1);
                 return true;
             default:

@@ -50,6 +50,7 @@ public sealed partial class Player(SimulatedGame game)
         if (Goal >= SkillsKnown) Learn();
         WakeRelics();
         if (Goal >= MasteriesKnown) Master();
+        if (Goal >= TanksKnown) LookAfterTanks();
         Upgrade();
         Cheer();
         TakeRewards();

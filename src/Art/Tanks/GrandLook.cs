@@ -34,10 +34,25 @@ public sealed record GrandLook(int Kind, TankWorld World, (float X, float Depth)
 
     public TankThing MakeOrnament(int place, int stage) => Ornament.Make(World, place, stage, Ornaments[place].X, Ornaments[place].Depth);
 
+    const float Width = 1920, Height = 1080, Bleed = 260;
+
+    /// <summary>How the picture lies in a view of any shape: its ground always above the menu.</summary>
+    /// <param name="aside">1 while a panel is open at the right.</param>
+    /// <param name="close">1 while only the fish are shown: one steps up to the glass, and the ground sinks away.</param>
+    /// <param name="turn">How far one looks to the side then.</param>
+    public static SKMatrix View(float width, float height, float aside, float close, float turn)
+    {
+        var scale = MathF.Max(height / Height, width / (Width + Bleed));
+        var size = scale * Ease.Lerp(1, MathF.Max(1, 1.17f / scale * height / Height), close);
+        var left = MathF.Min(0, (width - Width * scale) / 2);
+        left = width / 2 + (left - width / 2) * size / scale + turn * close * size - 230 * aside * size;
+        return SKMatrix.CreateScaleTranslation(size, size, Math.Clamp(left, width - (Width + Bleed) * size, 0), Ease.Lerp(height - Height * scale, 0, close));
+    }
+
     /// <summary>With everything that nobody buys.</summary>
     public TankScene MakeTank(float density = 1)
     {
-        var tank = new TankScene(World, TankSpace.Grand, 260, density).Planted();
+        var tank = new TankScene(World, TankSpace.Grand, Bleed, density).Planted();
         if (World.Glowing)
             foreach (var (x, size, color) in new[] { (930f, 38f, "#9AE8FF"), (1490f, 52f, "#E8A0F5"), (400f, 32f, "#B8A8FF") }) tank.Add(new Jelly(x, size, color));
         return tank;

@@ -48,6 +48,7 @@ public class AquariumPageController : BrinefoldPageController
     UiObject _controls = null!;
     RoundButton _watchButton = null!;
     Picture _count = null!;
+    PaperBadge _invitation = null!;
     TankBoard? _board;
     bool _isListing, _isWatching;
 
@@ -77,6 +78,7 @@ public class AquariumPageController : BrinefoldPageController
                     .. _portholes,
                     expandFishSlotButton = new RoundButton { Area = Around(690, 44), Icon = TankIcons.Residents, Click = () => List(!_isListing) },
                     _count = new Picture((canvas, area) => Badge.Label(canvas, area.MidX, area.MidY, CountText, Theme.Teal)) { Area = new(Left - 60, 720, Left + 60, 752) },
+                    _invitation = new PaperBadge { Area = Around(690, 15) with { Left = Left + 18, Right = Left + 48 } },
                     _watchButton = new RoundButton { Area = Around(810, 40), Icon = TankIcons.Watch, Click = () => Watch(true) },
                 ],
             },
@@ -89,6 +91,7 @@ public class AquariumPageController : BrinefoldPageController
     {
         await base.OnPrepareAsync(parameters);
         _transition.IsLockTransition = true;
+        AudioHelper.HearsSea = false;
         foreach (var board in (TankBoard[])[_cabin, _grand])
         {
             board.Residents.Closed += () => List(false);
@@ -109,6 +112,7 @@ public class AquariumPageController : BrinefoldPageController
         base.OnPop();
         _subscriptions.Dispose();
         _transition.IsLockTransition = false;
+        AudioHelper.HearsSea = true;
         _delegator.CurrentAquariumIndex = AquariumViewModel.Tank;
         AudioHelper.PlayLastMapBgm();
         BundleHelper.SaveToLocal(true);
@@ -149,6 +153,7 @@ public class AquariumPageController : BrinefoldPageController
         {
             if (_delegator.CurrentAquariumIndex == tank) board.Attach(picture);
         });
+        if (IsAlive && _delegator.CurrentAquariumIndex == tank) Refresh();
     }
 
     void Refresh()
@@ -157,6 +162,7 @@ public class AquariumPageController : BrinefoldPageController
         board.Refresh();
         (expandFishSlotButton.Active, _count.Active, _watchButton.Active) = (board.IsOpen, board.IsOpen, board.IsOpen);
         _count.Refresh();
+        _invitation.Active = board is { IsOpen: true, Count.Fish: 0 };
         for (var i = 0; i < _portholes.Length; i++)
         {
             var tank = i == 0 ? null : _grandModel.Aquariums[i - 1];
@@ -179,6 +185,8 @@ public class AquariumPageController : BrinefoldPageController
     /// <summary>Everything makes way for the fish, until the next touch.</summary>
     public void Watch(bool isWatching)
     {
+        // Nobody wants to look at the hull.
+        if (isWatching && _view.Picture is null) return;
         List(false);
         _isWatching = isWatching;
         _board?.Watch(isWatching);

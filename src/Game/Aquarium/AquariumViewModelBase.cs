@@ -22,6 +22,9 @@ public abstract class AquariumViewModelBase : ViewModelBase
     /// <summary>Call once, at the start of a visit: pays for the absence, and counts on from there.</summary>
     public abstract void CheckOfflineSeconds(double seconds);
 
+    /// <summary>As if so much time had gone by.</summary>
+    public abstract void PassTime(double seconds);
+
     public bool Houses(int aquariumIndex, int fishIndex)
     {
         var fishes = GetAssignedFishModels(aquariumIndex);

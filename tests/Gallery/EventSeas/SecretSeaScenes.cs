@@ -9,6 +9,7 @@ using Quellor.Game.EventSeas.FishingContest;
 using Quellor.Game.EventSeas.GoldenFishery;
 using Quellor.Game.EventSeas.Harbour;
 using Quellor.Game.EventSeas.MonstersOfSea;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 
@@ -30,6 +31,11 @@ public class FisheryScene : GrowthScene
     protected override void Prepare(LobbyGame game)
     {
         base.Prepare(game);
+        // A ship, for whoever presses "Set sail".
+        var stage = new FishingStage();
+        stage.BindTo(game.Scene);
+        game.Scene.Inject(stage);
+        GameLoop.Current.Stage.Add(stage);
         var golden = game.Get<SecretSeaGoldenFisheryViewModel>();
         golden.ProgressData = new(4, 4, 1, 1);
         golden.GotoSecretSeaModeSpecificStage(4, 1, 1);

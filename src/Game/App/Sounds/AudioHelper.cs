@@ -18,15 +18,28 @@ public static class AudioHelper
 
     static Bgm _lastPlayedBgm;
     static Bgm _lastPlayedMapBgm;
+    static Bgm _missedBgm;
 
     static AudioManager? Audio => AudioManager.Current;
 
     public static void Play(Fx fx, float delay = 0) => PlayToStringName(fx.ToString(), delay);
 
+    /// <summary>Off where the player rests: the fight below goes on unheard.</summary>
+    public static bool HearsSea { get; set; } = true;
+
+    /// <summary>The noises of fishing.</summary>
+    public static void PlayAtSea(Fx fx)
+    {
+        if (HearsSea) Play(fx);
+    }
+
     public static void Play_Button() => Play(Fx.EFFECT_BUTTON_CLICK);
 
     /// <summary>The cue that a skill's row names.</summary>
-    public static void Play_SkillEffect(string name) => PlayToStringName(name);
+    public static void Play_SkillEffect(string name)
+    {
+        if (HearsSea) PlayToStringName(name);
+    }
 
     public static void PlayToStringName(string name, float delay = 0)
     {
@@ -36,6 +49,7 @@ public static class AudioHelper
     /// <summary>Changes the music. Asking for the one that was started last does nothing.</summary>
     public static void Play(Bgm bgm, float delay = 0)
     {
+        if (ConfigHelper.OnSavePower) _missedBgm = bgm;
         if (ConfigHelper.OnSavePower || Audio is null || bgm == Bgm.None || bgm == _lastPlayedBgm) return;
 
         Stop(_lastPlayedBgm);
@@ -51,6 +65,13 @@ public static class AudioHelper
     }
 
     public static void PlayLastMapBgm() => Play(_lastPlayedMapBgm);
+
+    /// <summary>What was asked for last while the power-saving screen was up.</summary>
+    public static void PlayMissedBgm()
+    {
+        Play(_missedBgm);
+        _missedBgm = Bgm.None;
+    }
 
     /// <summary>The music hurries while time runs out.</summary>
     public static void HurryMusic(bool hurries)

@@ -99,6 +99,13 @@ public sealed class AquariumViewModel : AquariumViewModelBase
         CheckWork();
     }
 
+    public override void PassTime(double seconds)
+    {
+        Earn((int)Math.Min(seconds / Minute, MostMinutes - StackedCount));
+        CheckWork();
+        StateHasChanged(false);
+    }
+
     protected override void MoveIn(int aquariumIndex, FishData fish)
     {
         Data.AddFishInAquarium(fish);

@@ -1,5 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Motion;
+using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.Aquarium.View;
 using Quellor.Game.Navigation;
@@ -46,7 +47,7 @@ sealed class CabinBoard : TankBoard
 
     internal void Construct()
     {
-        AddChild(Floor(_gold = new GoldStrip(() => NavigationHelper.PushPopup(Popup.AquariumGoldRewardCollectPopup))));
+        AddChild(Floor(Anchor.BottomLeft, _gold = new GoldStrip(() => NavigationHelper.PushPopup(Popup.AquariumGoldRewardCollectPopup))));
         Place(WideStrip);
         AddChild(_residents = new CabinResidentsPanel(Count.Places, PressPlace));
     }

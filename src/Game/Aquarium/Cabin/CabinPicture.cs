@@ -16,13 +16,7 @@ sealed class CabinPicture : TankPicture
 
     protected override float ShortestFish => 92;
 
-    /// <summary>The room reaches further than the screen, so wide windows see more of it.</summary>
-    public override SKMatrix View(float width, float height, float aside, float close)
-    {
-        var room = CabinRoom.Room;
-        var scale = MathF.Max(1, MathF.Max(width / room.Right, height / room.Bottom));
-        return SKMatrix.CreateScale(scale, scale).PreConcat(CabinRoom.View(aside, MathF.Max(0.78f, width / scale / (room.Right + 10))));
-    }
+    public override SKMatrix View(float width, float height, float aside, float close) => CabinRoom.View(width, height, aside);
 
     public override void Draw(SKCanvas canvas, float time) => _room.Draw(canvas, Tank, time);
 

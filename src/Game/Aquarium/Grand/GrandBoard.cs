@@ -47,7 +47,9 @@ sealed class GrandBoard : TankBoard
     public override void Refresh()
     {
         base.Refresh();
-        (_offer.Active, _floor.Active) = (!IsOpen, IsOpen);
+        // What lies under the sheet is told once the sheet is to be seen.
+        _offer.Show(!IsOpen && Picture is not null);
+        _floor.Active = IsOpen;
         if (!IsOpen)
         {
             _offer.Refresh(Tank, Look);
@@ -73,7 +75,7 @@ sealed class GrandBoard : TankBoard
         Tank = _aquariums.Aquariums[0];
         var row = new SKRect(HeartPanel.Place.Right + Layout.Gap, HeartPanel.Place.Top, 1896, HeartPanel.Place.Bottom);
         for (var i = 0; i < _ornaments.Length; i++) _ornaments[i] = new OrnamentCell(i, _purse, row.Column(i, _ornaments.Length), PressOrnament);
-        AddChild(_floor = Floor([_heart = new HeartPanel(_purse, Collect, Feed), .. _ornaments]));
+        AddChild(_floor = Floor(Anchor.Bottom, [_heart = new HeartPanel(_purse, Collect, Feed), .. _ornaments]));
         AddChild(_residents = new GrandResidentsPanel(_setting, PressFish, OpenPlaces));
         AddChild(_offer = new TankOffer(Open));
         // Catches go on bringing life energy while the player is here.

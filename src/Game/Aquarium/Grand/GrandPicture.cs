@@ -8,14 +8,14 @@ namespace Quellor.Game.Aquarium.Grand;
 /// <summary>A great tank: the whole screen is its glass. A sheet hangs before it until it is bought.</summary>
 sealed class GrandPicture : TankPicture
 {
-    /// <summary>How far it moves aside for the panel, and sways while it is watched.</summary>
-    const float AsideStep = 230, Sway = 60;
+    /// <summary>How far the eye turns after the fish while they are watched, and how slowly.</summary>
+    const float Turn = 140, TurnSeconds = 5;
 
     readonly GrandLook _look;
     readonly NewAquariumModel _aquarium;
     readonly NewAquariumSetting _setting;
     TankCover? _cover;
-    float _fallen = -1, _time;
+    float _fallen = -1, _turn;
 
     public GrandPicture(GrandLook look, NewAquariumModel aquarium, NewAquariumSetting setting, float density) : base(look.MakeTank(density), look.World)
     {
@@ -25,18 +25,10 @@ sealed class GrandPicture : TankPicture
 
     protected override float ShortestFish => 104;
 
-    public override SKMatrix View(float width, float height, float aside, float close)
-    {
-        var scale = MathF.Max(width / 1920, height / 1080);
-        // Its ground stays in sight, whatever the window's shape.
-        var place = SKMatrix.CreateScaleTranslation(scale, scale, (width - 1920 * scale) / 2, height - 1080 * scale);
-        var drift = close * Sway * MathF.Sin(_time / 23);
-        return place.PreConcat(SKMatrix.CreateTranslation(drift - AsideStep * aside, 0)).PreConcat(TankScene.View(close));
-    }
+    public override SKMatrix View(float width, float height, float aside, float close) => GrandLook.View(width, height, aside, close, _turn);
 
     public override void Draw(SKCanvas canvas, float time)
     {
-        _time = time;
         if (Filling[0] is Producer heart) heart.Pile = ShowsGifts ? SizeOf(_setting.StackedCountRatioPerLevel, _aquarium.Pile, _aquarium.Limit) : 0;
         Tank.Draw(canvas, time);
         _cover?.Draw(canvas, time, _fallen);
@@ -46,6 +38,7 @@ sealed class GrandPicture : TankPicture
     {
         base.Advance(seconds);
         ShowGifts();
+        _turn += (Math.Clamp((960 - MiddleOfFish()) * 0.4f, -Turn, Turn) - _turn) * (1 - MathF.Exp(-seconds / TurnSeconds));
         if (_fallen < 0) return;
         _fallen += seconds;
         if (_fallen < TankCover.FallSeconds) return;
@@ -79,6 +72,14 @@ sealed class GrandPicture : TankPicture
     {
         base.Dispose();
         _cover?.Dispose();
+    }
+
+    /// <summary>Where most of them are: the eye follows.</summary>
+    float MiddleOfFish()
+    {
+        var sum = 0f;
+        for (var i = 0; i < Tank.Residents.Count; i++) sum += Tank.Residents[i].At.X;
+        return Tank.Residents.Count == 0 ? 960 : sum / Tank.Residents.Count;
     }
 
     void ShowGifts()

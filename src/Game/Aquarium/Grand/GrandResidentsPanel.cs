@@ -45,7 +45,7 @@ sealed class GrandResidentsPanel : ResidentsPanel
         for (var i = 0; i < _cells.Length; i++)
         {
             var cell = _cells[i];
-            cell.Active = i < tank.Places;
+            (cell.Active, cell.IsWanted) = (i < tank.Places, i == 0 && tank.Fishes.Count == 0);
             cell.Fish = i < tank.Fishes.Count ? tank.Fishes[i] : null;
             cell.Gift = cell.Fish is not null && tank.PlaceOf(i) is { itemAmount: > 0 } place ? ItemHelper.GetItemIconSprite(place.itemGlobalIndex) : null;
         }

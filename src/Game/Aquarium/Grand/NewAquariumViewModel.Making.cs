@@ -22,7 +22,7 @@ public sealed partial class NewAquariumViewModel
         if (_rounds is not null) return;
         seconds = Math.Max(0, seconds);
         double round = _setting.MakeForFishRewardDurationSeconds;
-        for (var i = Math.Min(Math.Floor(seconds / round), MostRounds); i > 0; i--) LookForGifts();
+        LookForGifts(seconds);
         _rounds = new TimeCheckForRepeatModel(round, MakeProducts, () =>
         {
             LookForGifts();
@@ -33,6 +33,15 @@ public sealed partial class NewAquariumViewModel
         _rounds.Start();
         MakeProducts();
         ShowNotice();
+    }
+
+    public override void PassTime(double seconds)
+    {
+        foreach (var tank in Aquariums)
+            if (tank.IsOpen) SetNextProduct(tank, tank.NextProduct.AddSeconds(-seconds));
+        LookForGifts(seconds);
+        MakeProducts();
+        HasChanged();
     }
 
     /// <summary>Runs in every frame.</summary>
@@ -85,6 +94,11 @@ public sealed partial class NewAquariumViewModel
     {
         tank.NextProduct = next;
         _repository.Update(new NewAquariumObjectRewardDateTimeChangeDto(tank.Index, next));
+    }
+
+    void LookForGifts(double seconds)
+    {
+        for (var i = Math.Min(Math.Floor(seconds / _setting.MakeForFishRewardDurationSeconds), MostRounds); i > 0; i--) LookForGifts();
     }
 
     /// <summary>A round in which every fish without a present may find one.</summary>

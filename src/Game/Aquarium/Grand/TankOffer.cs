@@ -2,6 +2,7 @@ using Quellor.Art.Core;
 using Quellor.Art.Tanks;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
+using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Foundation;
@@ -41,6 +42,17 @@ sealed class TankOffer : UiObject
         if (!isAnother) return;
         _sheet.Refresh();
         if (_looks[look.Kind] is null) PaintWindowAsync(look).Forget();
+    }
+
+    public void Show(bool isShown)
+    {
+        if (Active == isShown) return;
+        Active = isShown;
+        if (!isShown) return;
+        Scale = new(0.9f);
+        Tweens.Scale(this, 1, 0.28f).With(Easing.OutBack).Unscaled();
+        Alpha = 0;
+        Tweens.Fade(this, 1, 0.2f).Unscaled();
     }
 
     protected override void OnDestroyed()

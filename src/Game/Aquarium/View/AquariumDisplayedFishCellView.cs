@@ -30,7 +30,7 @@ public sealed class AquariumDisplayedFishCellView(bool isSmall) : KitControl
         var isHovered = State is SelectableState.Highlighted or SelectableState.Selected or SelectableState.Pressed;
         if (State == SelectableState.Pressed) canvas.Translate(0, 2);
         var design = _fish is null ? null : FishCollectionCellView.DesignOf(_fish);
-        if (isSmall) ResidentCard.Small(canvas, area, design, _gift, isHovered);
+        if (isSmall) ResidentCard.Small(canvas, area, design, _gift, _isWanted || isHovered);
         else if (_fish is null) ResidentCard.Draw(canvas, area, null, LocalizeHelper.FromName("NAME_AQUARIUM_INVITE"), "", hover: _isWanted || isHovered);
         else ResidentCard.Draw(canvas, area, design, _fish.GetName, WeightUnitHelper.ToWeightString(_fish.HeaviestWeight), _gift, isHovered);
     }

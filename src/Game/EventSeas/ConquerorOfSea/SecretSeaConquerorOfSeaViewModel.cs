@@ -33,7 +33,11 @@ public sealed class SecretSeaConquerorOfSeaViewModel : SecretSeaDamageViewModelB
     protected override IReadOnlyList<(CurrencyType Type, int Daily)> DailyTickets { get; } =
         [(CurrencyType.ConquerorOfSeaTicket, Constants.DAILY_REWARD_CONQUEROR_OF_SEA_TICKETS)];
 
-    public void GotoSecretSeaMode() => _repository.Update(_repository.GetProgress() with { Stage = 0 });
+    public void GotoSecretSeaMode()
+    {
+        _repository.Update(_repository.GetProgress() with { Stage = 0 });
+        ClearRecords();
+    }
 
     public override void SaveRecord() => _recordBestProgress.Execute(new(CumulativeDamage, currentReward.Amount));
 }

@@ -53,6 +53,8 @@ public sealed class SecretSeaFishingContestViewModel : SecretSeaViewModelBase
         ProgressData = new(ProgressData.OpenedStage, Math.Clamp(stage, 1, OpenedCount), wave);
         _repository.Update(ProgressData);
         Choose(ProgressData.Stage);
+        // The trip's page may open before the ship arrives.
+        ClearRecord();
     }
 
     public void ClearRecord()

@@ -55,6 +55,8 @@ public sealed class SecretSeaGoldenFisheryViewModel : SecretSeaViewModelBase
         ProgressData = new(ProgressData.OpenedStage, Math.Clamp(stage, 1, OpenedCount), cycle, wave);
         _repository.Update(ProgressData);
         Choose(ProgressData.Stage);
+        // The trip's page may open before the ship arrives.
+        ClearRecord();
     }
 
     public void ClearRecord()

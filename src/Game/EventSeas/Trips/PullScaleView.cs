@@ -26,8 +26,10 @@ sealed class PullScaleView : UiObject
     readonly Picture _reward;
     IDisposable? _changes;
     double _hitAt = double.MinValue;
-    float _value;
-    bool _isStale, _isRecord;
+    float _value, _goal;
+    /// <summary>Where the best trip ended on the dial; none before the first.</summary>
+    float? _best;
+    bool _isStale = true, _isRecord;
 
     public PullScaleView(SecretSeaDamageViewModelBase sea)
     {
@@ -58,11 +60,13 @@ sealed class PullScaleView : UiObject
 
     protected override void OnUpdate()
     {
-        _value += (PlaceOf(_sea, (double)_sea.currentReward.Amount) - _value) * (1 - MathF.Exp(-Pace * (float)GameLoop.Current.Clock.Delta));
+        _value += (_goal - _value) * (1 - MathF.Exp(-Pace * (float)GameLoop.Current.Clock.Delta));
         if (!_isStale) return;
         _isStale = false;
+        _goal = PlaceOf(_sea, (double)_sea.currentReward.Amount);
+        _best = _sea.ScoreToBeat.IsZero ? null : PlaceOf(_sea, (double)_sea.RewardFor(_sea.ScoreToBeat));
         _reward.Refresh();
-        if (_isRecord || _sea.ScoreToBeat.IsZero || _sea.Score <= _sea.ScoreToBeat) return;
+        if (_isRecord || _best is null || _sea.Score <= _sea.ScoreToBeat) return;
         _isRecord = true;
         AudioHelper.Play(Fx.EFFECT_SEA_RECORD);
     }
@@ -72,8 +76,8 @@ sealed class PullScaleView : UiObject
         var now = GameLoop.Current.Clock.Time;
         var tug = 1 - Ease.Clamp((float)(now - _hitAt) / TugSeconds);
         _scale.Draw(canvas, Middle.X, Middle.Y, _value, tug, (float)(now % 1000));
-        if (_sea.ScoreToBeat.IsZero) return;
-        var at = Curve.Polar(Middle.X, Middle.Y, 132, 150 + 240 * PlaceOf(_sea, (double)_sea.RewardFor(_sea.ScoreToBeat)));
+        if (_best is not { } best) return;
+        var at = Curve.Polar(Middle.X, Middle.Y, 132, 150 + 240 * best);
         Brush.Disc(canvas, at.X, at.Y, 13, Theme.Cloud);
         Brush.Disc(canvas, at.X, at.Y, 9, _isRecord ? Theme.Leaf : Theme.Coral);
     }

@@ -70,7 +70,7 @@ public sealed class SkillEffects(Container container, FishingShareData shareData
         switch (skillGlobalIndex)
         {
             case MegalodonRoar:
-                AudioHelper.Play(Fx.EFFECT_MEGALODON_ROAR_01);
+                AudioHelper.PlayAtSea(Fx.EFFECT_MEGALODON_ROAR_01);
                 break;
             case Companion:
                 AudioHelper.Play_SkillEffect(sound + "_1");

@@ -26,9 +26,9 @@ public sealed class FightingEffectValueFloaterController : SceneObject
         StartedAt = GameLoop.Current.Clock.Time + (IsSkill ? SkillEffectObject.Lead : 0);
         switch (effectData.EffectType)
         {
-            case EffectValueType.FishDamage: AudioHelper.Play(Fx.EFFECT_HIT_NORMAL); break;
-            case EffectValueType.CriticalDamage: AudioHelper.Play(Fx.EFFECT_HIT_CRITICAL); break;
-            case EffectValueType.TransCriticalDamage: AudioHelper.Play(Fx.EFFECT_HIT_SUPER); break;
+            case EffectValueType.FishDamage: AudioHelper.PlayAtSea(Fx.EFFECT_HIT_NORMAL); break;
+            case EffectValueType.CriticalDamage: AudioHelper.PlayAtSea(Fx.EFFECT_HIT_CRITICAL); break;
+            case EffectValueType.TransCriticalDamage: AudioHelper.PlayAtSea(Fx.EFFECT_HIT_SUPER); break;
         }
     }
 

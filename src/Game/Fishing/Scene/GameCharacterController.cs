@@ -92,7 +92,7 @@ public class GameCharacterController : AnimatorBehaviour
 
     public void SetupHook()
     {
-        AudioHelper.Play(Fx.EFFECT_FISH_STRUGGLING);
+        AudioHelper.PlayAtSea(Fx.EFFECT_FISH_STRUGGLING);
         PlayAnimationByType(CharacterAnimatorType.Hook);
         SetLineEnd(LineEnd.Fish);
     }
@@ -111,7 +111,7 @@ public class GameCharacterController : AnimatorBehaviour
         for (var pulls = true; ; pulls = !pulls)
         {
             PlayAnimationByType(pulls ? CharacterAnimatorType.Pull : CharacterAnimatorType.Release);
-            if (pulls) AudioHelper.Play(Fx.EFFECT_FISHING_CASTING_PULL);
+            if (pulls) AudioHelper.PlayAtSea(Fx.EFFECT_FISHING_CASTING_PULL);
             var isSad = pulls || _shareData.CharacterData?.HealthRatio < 0.5f;
             ChangeCharacterFacial(isSad ? CharacterFacialMajorType.Sad : CharacterFacialMajorType.Basic);
             await Frame.Delay(Util.RandomRange(2f, 3f), token);
@@ -183,7 +183,7 @@ public class GameCharacterController : AnimatorBehaviour
 
     static void ExitCastAnimator() => MessageBrokerHelper.Publish(new CastingAwaitMessage());
 
-    static void OnPlaySound_Casting() => AudioHelper.Play(Fx.EFFECT_FISHING_CASTING_START);
+    static void OnPlaySound_Casting() => AudioHelper.PlayAtSea(Fx.EFFECT_FISHING_CASTING_START);
 
     /// <summary>The lure leaves the rod and flies to its place on the water.</summary>
     void SetLurePointSetParentToRoot()
@@ -196,7 +196,7 @@ public class GameCharacterController : AnimatorBehaviour
 
     void CreateDropOnWater()
     {
-        AudioHelper.Play(Fx.EFFECT_FISHING_CASTING_END);
+        AudioHelper.PlayAtSea(Fx.EFFECT_FISHING_CASTING_END);
         _gameEnvironmentView.PlayDropOnWaterEffect();
     }
 

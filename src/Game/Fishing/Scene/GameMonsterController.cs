@@ -43,7 +43,7 @@ public abstract class GameMonsterController : GameFishController
                 BlowAt = GameLoop.Current.Clock.Time;
                 _cameraShake.Shake();
             }
-            else if (sound != Fx.None) AudioHelper.Play(sound);
+            else if (sound != Fx.None) AudioHelper.PlayAtSea(sound);
         };
         WorldPosition = new(Monster.HomeX, Depth);
     }

@@ -70,8 +70,8 @@ public class GameShipController() : AnimatorBehaviour(
     /// <summary>A fish has fallen into the box.</summary>
     public void PlayFishBoxAni()
     {
-        AudioHelper.Play(Fx.EFFECT_FISHING_CASTING_GET);
-        AudioHelper.Play(Fx.EFFECT_FISHING_SUCCESS);
+        AudioHelper.PlayAtSea(Fx.EFFECT_FISHING_CASTING_GET);
+        AudioHelper.PlayAtSea(Fx.EFFECT_FISHING_SUCCESS);
         _landedAt = GameLoop.Current.Clock.Time;
     }
 
@@ -79,7 +79,7 @@ public class GameShipController() : AnimatorBehaviour(
     {
         if (message.IsShow)
         {
-            AudioHelper.Play(Fx.EFFECT_CAT_CHEERING);
+            AudioHelper.PlayAtSea(Fx.EFFECT_CAT_CHEERING);
             TellWorth();
         }
         if (IsCheering == message.IsShow) return;

@@ -16,7 +16,7 @@ public sealed class FailureState(
         character.Finish();
         character.SetupFailure();
         camera.SetCamera(CameraFlowState.Failure);
-        AudioHelper.Play(Fx.EFFECT_FISHING_FAIL);
+        AudioHelper.PlayAtSea(Fx.EFFECT_FISHING_FAIL);
         ShareData.TargetFishController?.SetupRunaway();
     }
 

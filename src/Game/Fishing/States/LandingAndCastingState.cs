@@ -18,7 +18,7 @@ public class LandingAndCastingState(
         Character.SetupLandingAndCasting();
         var flight = ShareData.TargetFishController.SetupBeforeSuccessAsync(1, token);
         Camera.SetCamera(CameraFlowState.Landing);
-        AudioHelper.Play(Fx.EFFECT_FISHING_CASTING_CATCH);
+        AudioHelper.PlayAtSea(Fx.EFFECT_FISHING_CASTING_CATCH);
         await Frame.Delay(1, token);
 
         ShareData.FightResult();

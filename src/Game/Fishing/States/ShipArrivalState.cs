@@ -20,7 +20,7 @@ public sealed class ShipArrivalState(
 
     protected override async Task OnExecuteAsync(CancellationToken token)
     {
-        AudioHelper.Play(Fx.EFFECT_SHIP_MOVE_ARRIVAL);
+        AudioHelper.PlayAtSea(Fx.EFFECT_SHIP_MOVE_ARRIVAL);
         character.ChangeCharacterFacial(CharacterFacialMajorType.Basic);
         await Frame.Delay(ship.PlayAnimation(ShipAnimatorState.Arrival), token);
         ChangeState(FishingFsmState.Casting);

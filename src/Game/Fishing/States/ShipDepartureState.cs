@@ -16,7 +16,7 @@ public class ShipDepartureState(
 
     protected override async Task OnExecuteAsync(CancellationToken token)
     {
-        AudioHelper.Play(Fx.EFFECT_SHIP_MOVE_START);
+        AudioHelper.PlayAtSea(Fx.EFFECT_SHIP_MOVE_START);
         camera.SetCamera(CameraFlowState.Departure);
         character.PlayAnimationByType(CharacterAnimatorType.Idle);
         await Frame.Delay(ship.PlayAnimation(ShipAnimatorState.Departure), token);

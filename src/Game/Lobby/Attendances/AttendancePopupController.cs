@@ -58,8 +58,9 @@ public sealed class AttendancePopupController : BrinefoldPopupController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        _attendanceViewModel.StateChangedAsObservable().TakeUntilPopped(this).Subscribe(_ =>
+        _attendanceViewModel.StateChangedAsObservable().TakeUntilPopped(this).Subscribe(isNewDay =>
         {
+            if (isNewDay) ApplyStatusBarOption();
             foreach (var cell in _attendanceCells) cell.Update();
         });
     }

@@ -1,7 +1,11 @@
 using System.Globalization;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
+using Quellor.Game.Aquarium;
+using Quellor.Game.Aquarium.Cabin;
+using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
@@ -13,14 +17,18 @@ using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Shop.Cards;
+using Quellor.Game.Shop.Purchases;
+using Quellor.Game.Shop;
 using Quellor.Game.Social.Chat;
+using Quellor.Game.Social.Rooms;
+using Quellor.Wire;
 
 namespace Quellor.Game.Lobby.Developer;
 
 /// <summary>Short cuts for whoever works on the game: a word and its number.</summary>
 public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel, ViewContentManager contents, Container container)
 {
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "Radio", "SavingPot"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio", "Shop", "FakeOrder", "Offline", "SavingPot"];
 
     public void Execute(string line)
     {
@@ -35,6 +43,9 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 break;
             case "Item" when TryRead(words, out var globalIndex):
                 container.Resolve<GetItemUseCase>().Execute(new ItemBase((int)globalIndex, 1));
+                break;
+            case "AquariumHours" when TryRead(words, out var hours):
+                foreach (var aquarium in (AquariumViewModelBase[])[container.Resolve<AquariumViewModel>(), container.Resolve<NewAquariumViewModel>()]) aquarium.PassTime(hours * 3600);
                 break;
             case "MapToLastStage":
                 var map = Map.Manager.GetItemByIndex(TryRead(words, out var index) ? (int)index : progressViewModel.HighestMap);
@@ -60,13 +71,29 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "SavingPot" when TryRead(words, out var coins):
                 container.Resolve<SavingPotAndVIPController>().UpLoadSaveInfo((int)coins);
                 break;
+            case "Offline":
+                container.TryResolve<NotificationController>()?.SendMessageAsync(words[0]).Forget();
+                break;
             case "Radio":
                 container.Resolve<ChatViewModel>().IsAboard.Value = true;
+                break;
+            // A product without its price: by the number of its row, or, for what the server keeps too, by its id.
+            case "Shop" when TryRead(words, out var row):
+                if (container.Resolve<ShopViewModel>().Products.FirstOrDefault(product => product.TableData.Index == (int)row) is { } gift) container.Resolve<PurchaseBaseUseCase>().DealDuiHuanAsync(gift).Forget();
+                break;
+            case "FakeOrder" when words.Length > 1:
+                FakeOrderAsync(words[1]).Forget();
                 break;
             case "OpenContents":
                 foreach (var content in Enum.GetValues<ContentType>()) contents.SetOpenState(content, true);
                 break;
         }
+    }
+
+    async Task FakeOrderAsync(string productId)
+    {
+        if ((await container.Resolve<IOrderService>().FakeOrder(accountViewModel.AccountData.AccountID, productId)).StatusCode != ServiceStatusCode.Ok) Log.Error(nameof(DeveloperCommands), "FakeOrder Failed");
+        await container.Resolve<ShopViewModel>().CheckOrdersAsync();
     }
 
     static bool TryRead(string[] words, out double number)

@@ -37,14 +37,20 @@ public abstract class BrinefoldPopupController : PopupController
 
     protected override Task OnPrepareAsync(Parameters parameters)
     {
-        if (OverrideStatusBarOption) _statusBarController?.ChangeStatusBarOption(StatusBarOption);
+        ApplyStatusBarOption();
         if (BackgroundButton is { } background) background.Interactable = AllowBgClose;
         return Task.CompletedTask;
     }
 
-    protected override void OnForeground(string viewName)
+    /// <summary>Also for popups whose option has changed while they are open.</summary>
+    protected void ApplyStatusBarOption()
     {
         if (OverrideStatusBarOption) _statusBarController?.ChangeStatusBarOption(StatusBarOption);
+    }
+
+    protected override void OnForeground(string viewName)
+    {
+        ApplyStatusBarOption();
         base.OnForeground(viewName);
     }
 

@@ -1,4 +1,6 @@
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Lobby.Attendances;
 using Quellor.Game.Lobby.Developer;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
@@ -30,5 +32,18 @@ public sealed class DeveloperCommandsTests : IDisposable
     {
         _visit.Scene.Instantiate<DeveloperCommands>().Execute("MapToLastStage");
         Assert.Equal(Map.Manager.GetItemByIndex(1).StageAmount, _visit.Get<ProgressViewModel>().CurrentProgressData.Stage);
+    }
+
+    [Fact]
+    public void The_next_day_and_a_fuller_fish_book_are_a_word_away()
+    {
+        var commands = _visit.Scene.Instantiate<DeveloperCommands>();
+        commands.Execute("UnlockFish 12");
+        commands.Execute("UnlockFish 30");
+        Assert.Equal(30, _visit.Get<FishViewModel>().CaughtFishes.Count());
+
+        Assert.True(_visit.Get<AttendanceViewModel>().GetAttendanceReward(0));
+        commands.Execute("NextDay");
+        Assert.True(_visit.Get<AttendanceViewModel>().GetAttendanceReward(1));
     }
 }

@@ -1,5 +1,8 @@
 using Quellor.Engine.Objects;
 using Quellor.Engine.Templates;
+using Quellor.Game.Aquarium;
+using Quellor.Game.Aquarium.Cabin;
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
@@ -135,6 +138,17 @@ public sealed class GoalsTests : IDisposable
         GoTo(11228);
         Assert.False(Main.Completable);
         Resources.Remove("View/MailPopup");
+    }
+
+    [Fact]
+    public void A_fish_that_moves_into_the_aquarium_reaches_its_goal()
+    {
+        AquariumStartup.RegisterViews();
+        GoTo(11225);
+        Assert.False(Main.Completable);
+        _visit.Get<FishViewModel>().CatchFish(new IngameFishData(_visit.Get<FishViewModel>().GetFish(1)!, 1));
+        _visit.Get<AquariumViewModel>().AssignFishInAquarium(AquariumViewModel.Tank, 1);
+        Assert.True(Main.Completable);
     }
 
     [Fact]
