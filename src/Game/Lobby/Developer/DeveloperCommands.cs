@@ -9,6 +9,7 @@ using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
@@ -18,6 +19,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Social.Rooms;
 using Quellor.Wire;
@@ -27,11 +29,9 @@ namespace Quellor.Game.Lobby.Developer;
 /// <summary>Short cuts for whoever works on the game: a word and its number.</summary>
 public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel, ViewContentManager contents, Container container)
 {
-    const float Accelerated = 1.5f;
-
     public static IReadOnlyList<string> Words { get; } =
     [
-        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat", "FakeOrder", "Offline",
+        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat", "FakeOrder", "Offline", "SavingPot",
         .. GameCommands.Words, .. ShopCommands.Words, .. TaskCommands.Words,
     ];
 
@@ -75,7 +75,10 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 break;
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
-                GameLoop.Current.Clock.Scale = ConfigHelper.GameAccelerate ? Accelerated : 1;
+                Util.Accelerate(ConfigHelper.GameAccelerate);
+                break;
+            case "SavingPot" when TryRead(words, out var coins):
+                container.Resolve<SavingPotAndVIPController>().UpLoadSaveInfo((int)coins);
                 break;
             case "Offline":
                 container.TryResolve<NotificationController>()?.SendMessageAsync(words[0]).Forget();
