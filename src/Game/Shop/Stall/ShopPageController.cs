@@ -2,6 +2,7 @@ using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
@@ -128,6 +129,13 @@ public sealed class ShopPageController : BrinefoldPageController
         _container.Inject(_goods);
         _shelf.AddChild(_goods);
         _goods.CreateCellViews(_shown.Select((product, place) => new ShopCellModel(product, place, Buy)));
+        // One after the other: painting them all takes longer than a frame.
+        for (var i = 0; i < _shown.Length; i++)
+        {
+            var cell = _goods.GetCellView(i);
+            cell.Alpha = 0;
+            Tweens.Fade(cell, 1, 0.2f).After(0.02f + i * 0.04f).Unscaled();
+        }
     }
 
     IEnumerable<ShopModel> OnShelf() =>
