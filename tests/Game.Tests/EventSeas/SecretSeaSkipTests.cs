@@ -23,6 +23,7 @@ public sealed class SecretSeaSkipTests : IDisposable
         sea.UpdateReward(CurrencyType.FishMedal, 12);
         sea.UpdateNumberOfCatch();
         sea.SaveRecord();
+        _visit.Get<ICurrencyManageable>().VariateCurrency(sea.Fee.Type, 2);
         var (tickets, medals) = (sea.Tickets, Medals);
         Assert.Empty(skip.Execute(sea, tickets + 1));
         Assert.Equal((tickets, medals), (sea.Tickets, Medals));

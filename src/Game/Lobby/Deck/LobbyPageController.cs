@@ -78,11 +78,12 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     {
         base.OnPush(parameters);
         _achievementViewModel.StateChangedAsObservable().Prepend(default(bool)).TakeUntilPopped(this).Subscribe(_ => _chatViewModel.IsAboard.Value |= _achievementViewModel.IsPastFirstSteps);
-        _viewContentManager.SidePopupState.IsActivated.TakeUntilPopped(this).Subscribe(static isOpen =>
+        var isRightTaken = _viewContentManager.SidePopupState.IsActivated.CombineLatest(_chat.IsUnfolded, static (panel, radio) => panel || radio).DistinctUntilChanged();
+        isRightTaken.TakeUntilPopped(this).Subscribe(static isOpen =>
         {
             if (ToastMessagePopupController.Instance is { } toasts) toasts.TakenOnRight = isOpen ? SidePanel.Area.Width + Layout.Wide : 0;
         });
-        if (_camera is { } camera) _viewContentManager.SidePopupState.IsActivated.TakeUntilPopped(this).Subscribe(isOpen => camera.MakesRoom = isOpen);
+        if (_camera is { } camera) isRightTaken.TakeUntilPopped(this).Subscribe(isOpen => camera.MakesRoom = isOpen);
     }
 
     protected override async Task OnShowAsync()

@@ -18,6 +18,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Purchases;
 using Quellor.Game.Social.Chat;
+using Quellor.Game.Social.Rooms;
 using Quellor.Wire;
 
 namespace Quellor.Game.Lobby.Developer;
@@ -27,7 +28,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     const float Accelerated = 1.5f;
 
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio", "Shop", "FakeOrder"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio", "Shop", "FakeOrder", "Offline"];
 
     public void Execute(string line)
     {
@@ -66,6 +67,9 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
                 GameLoop.Current.Clock.Scale = ConfigHelper.GameAccelerate ? Accelerated : 1;
+                break;
+            case "Offline":
+                container.TryResolve<NotificationController>()?.SendMessageAsync(words[0]).Forget();
                 break;
             case "Radio":
                 container.Resolve<ChatViewModel>().IsAboard.Value = true;
