@@ -39,6 +39,9 @@ public sealed class ShopPageController : BrinefoldPageController
     static readonly StatusBarOption ForCoins = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin, CurrencyType.Mileage);
     static readonly StatusBarOption ForBoats = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin, CurrencyType.ShipMaterial, CurrencyType.ArtifactBoxMaterial, CurrencyType.Mileage);
 
+    /// <summary>The market has two tunes, and plays them in turn.</summary>
+    static bool _playsQuay;
+
     PaperTabs _tabs = null!;
     UiObject _shelf = null!, _empty = null!;
     Label _emptyText = null!;
@@ -82,7 +85,8 @@ public sealed class ShopPageController : BrinefoldPageController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        AudioHelper.Play(Bgm.BGM_STORE);
+        AudioHelper.Play(_playsQuay ? Bgm.BGM_STORE_QUAY : Bgm.BGM_STORE);
+        _playsQuay = !_playsQuay;
         var tab = parameters?.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false) ?? 0;
         ChangeTab((ShopTab)Math.Clamp(tab, 0, _tabs.Count - 1));
         _subscription = Disposable.Combine(
