@@ -9,6 +9,7 @@ using Quellor.Game.Account.Title;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Server;
 using Quellor.Game.Start;
 using Quellor.LocalServer;
@@ -21,7 +22,7 @@ if (folder is null) return;
 // The first pictures are painted, and the server starts, while the window opens.
 var painting = Task.Run(() => new LoadingPage());
 TitleSea.PrepareAsync().Forget();
-await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json")));
+await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json")) { IsDeveloper = DeveloperConsole.IsCheatMode });
 var harbour = FindHarbour();
 ServerClient.WarmUpAsync(harbour).Forget();
 
@@ -31,6 +32,7 @@ var loading = loop.Stage.Add(new LoadingView(painting.GetAwaiter().GetResult()),
 window.Open();
 using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));
 AppHelper.QuitRequested += window.Close;
+AppHelper.DrawingPaced += frames => window.DrawEvery = frames;
 
 // Shutting the computer down, or Ctrl+C: the game ends as if its window was closed, and saves.
 PosixSignal[] endings = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];

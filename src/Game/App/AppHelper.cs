@@ -7,6 +7,9 @@ public static class AppHelper
     /// <summary>The window's way to close; set where there is one.</summary>
     public static event Action? QuitRequested;
 
+    /// <summary>Of how many frames one is to be drawn; for the window to follow.</summary>
+    public static event Action<int>? DrawingPaced;
+
     /// <summary>True when the player puts the game aside, false when they come back to it.</summary>
     public static event Action<bool>? BackgroundChanged;
 
@@ -17,6 +20,9 @@ public static class AppHelper
     public static string GetVersion() => Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
 
     public static void Quit() => QuitRequested?.Invoke();
+
+    /// <summary>The game itself goes on at full rate.</summary>
+    public static void DrawEvery(int frames) => DrawingPaced?.Invoke(frames);
 
     /// <summary>For the window to tell.</summary>
     public static void SetBackground(bool inBackground) => BackgroundChanged?.Invoke(inBackground);

@@ -24,6 +24,9 @@ public abstract class EventModeManagerBase : GameModeManagerBase
     bool _isSetUp, _isClockRunning, _isTimeOver;
 
     public EventEnd End { get; private set; }
+    /// <summary>It broke before it had brought anything.</summary>
+    public bool IsTicketBack { get; private set; }
+
     public bool IsOver => End != EventEnd.None;
     public sealed override GameTimer Timer => _timer;
     public override int MapIndex => Map.Manager.GetItemsByGameMode(Mode).First().Index;
@@ -128,7 +131,7 @@ public abstract class EventModeManagerBase : GameModeManagerBase
         {
             Log.Error(GetType().Name, error);
         }
-        Run.Close();
+        IsTicketBack = Run.Close(isBroken: end == EventEnd.Broken);
         MessageBrokerHelper.Publish(new SecretSeaFinishMessage());
         RestAsync().Forget();
     }

@@ -26,11 +26,9 @@ public sealed class EventRunViewModel : ViewModelBase
     public override void InitializeFinally()
     {
         if (_repository.Read() is not { } run) return;
-        var isEarned = run.IsEarned || _repository.ReadDues().Any();
-        if (!isEarned) _currencyManager.VariateCurrency(run.Ticket, run.Fee);
-        Close();
-        Interrupted = (run.Mode, !isEarned);
-        Log.Warning(nameof(EventRunViewModel), $"{run.Mode} was broken off: {(isEarned ? "paid" : "ticket returned")}");
+        var isTicketBack = Close(isBroken: true);
+        Interrupted = (run.Mode, isTicketBack);
+        Log.Warning(nameof(EventRunViewModel), $"{run.Mode} was broken off: {(isTicketBack ? "ticket returned" : "paid")}");
     }
 
     /// <summary>Takes the ticket. False, and nothing taken, when there are too few.</summary>
@@ -54,12 +52,17 @@ public sealed class EventRunViewModel : ViewModelBase
     }
 
     /// <summary>The trip is over: pays what it owes. Once, however often it is called.</summary>
-    public void Close()
+    /// <param name="isBroken">It isn't the player's doing: if it has brought nothing yet, the ticket comes back.</param>
+    /// <returns>Whether the ticket came back.</returns>
+    public bool Close(bool isBroken = false)
     {
-        if (!IsUnderWay) return;
+        if (_repository.Read() is not { } run) return false;
         var dues = _repository.ReadDues().Select(due => new ItemBase(due.GlobalIndex, due.Amount)).ToArray();
         _repository.Clear();
+        var isTicketBack = isBroken && !run.IsEarned && dues.Length == 0;
+        if (isTicketBack) _currencyManager.VariateCurrency(run.Ticket, run.Fee);
         _getItemUseCase.Execute(dues);
         BundleHelper.SaveToLocal(true);
+        return isTicketBack;
     }
 }

@@ -84,14 +84,14 @@ public abstract class EventSeaPageController : ControlStatusBarBasePageControlle
         if (_isEnding) return;
         _isEnding = true;
         // This page closes on the way home: what follows must not need it.
-        var (manager, contents, harbour, end) = (_gameManager, _contents, Harbour, Trip?.End ?? EventEnd.Broken);
+        var (manager, contents, harbour, end, isTicketBack) = (_gameManager, _contents, Harbour, Trip?.End, Trip?.IsTicketBack ?? true);
         try
         {
             if (NavigationHelper.IsTopMostView(Popup.ConfirmPopup)) await NavigationHelper.Pop();
             if (end == EventEnd.TimeOver) await _bell.RingAsync();
             else if (end == EventEnd.Lost) await Frame.DelayUnscaled(LossSeconds, Life);
             else if (end == EventEnd.Complete) await Frame.DelayUnscaled(WinSeconds, Life);
-            if (end != EventEnd.Broken) await ShowResultAsync();
+            if (!isTicketBack) await ShowResultAsync();
             else NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_EVENT_ENTER_FAILED"));
         }
         finally

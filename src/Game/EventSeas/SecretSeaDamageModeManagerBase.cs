@@ -61,7 +61,8 @@ public abstract class SecretSeaDamageModeManagerBase : SecretSeaModeManagerBase
 
     protected override void OnFinish()
     {
-        Owe();
+        // Whoever never got to strike has the ticket back instead.
+        if (End != EventEnd.Broken || DamageViewModel.CumulativeDamage > 0) Owe();
         DamageViewModel.SaveRecord();
     }
 

@@ -3,6 +3,7 @@ using Quellor.Engine;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Ui.Effects;
 using SkiaSharp;
 
@@ -88,7 +89,7 @@ public sealed partial class SingleNavigation : UiObject, INavigation
 
     public void ProcessBackKey()
     {
-        if (!_isBackKeyLocked && Top?.View is { } view && view.IsActiveBackKey()) view.BackKey();
+        if (!_isBackKeyLocked && !ConfigHelper.OnSavePower && Top?.View is { } view && view.IsActiveBackKey()) view.BackKey();
     }
 
     /// <param name="duration">Seconds between coming and going.</param>

@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Game.Account;
 using Quellor.Game.App;
 using Quellor.Game.App.Texts;
 using Quellor.Game.EventSeas;
@@ -10,6 +11,7 @@ using Quellor.Game.Fishing.View;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.News;
+using Quellor.Game.Lobby.NightWatch;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -32,6 +34,7 @@ public sealed class GameSceneController : SceneController
     readonly GameTransitionController _transition = new();
     FishingView? _fishingView;
     StatusBarController? _instantiatedStatusBarView;
+    SavePowerModeController? _nightWatch;
     GameVisit _visit = null!;
     bool _isStarted;
 
@@ -91,6 +94,7 @@ public sealed class GameSceneController : SceneController
     {
         if (_isStarted) _visit.End();
         _instantiatedStatusBarView?.Destroy();
+        _nightWatch?.Destroy();
         BundleHelper.Dispose();
         _projectInstaller.ReleaseTargetSceneContainer(Container);
         base.OnDestroyed();
@@ -119,6 +123,9 @@ public sealed class GameSceneController : SceneController
         Container.BindInstance(_instantiatedStatusBarView, null, typeof(IStatusBar));
         Container.Inject(_instantiatedStatusBarView);
         SingleNavigation.Instance!.UpperViewGroup.AddChild(_instantiatedStatusBarView);
+
+        Container.Inject(_nightWatch = new SavePowerModeController());
+        SingleNavigation.Instance.SystemViewGroup.AddChild(_nightWatch);
     }
 
     void CreateToastImageOverlay()
@@ -133,8 +140,12 @@ public sealed class GameSceneController : SceneController
         Container.Inject(offers);
         AddChild(offers);
         var notices = new NotificationController();
+        Container.BindInstance(notices);
         Container.Inject(notices);
         AddChild(notices);
+        var playTime = new PlayTimeWatch();
+        Container.Inject(playTime);
+        AddChild(playTime);
     }
 
     static async Task OfferRetryAsync()

@@ -6,7 +6,8 @@ namespace Quellor.LocalServer.Services;
 
 /// <summary>Orders as the game sees them. The goods themselves are handed out by the game.</summary>
 /// <param name="pageOf">The address of an order's payment page.</param>
-sealed class OrderService(Orders orders, Func<Order, Uri> pageOf)
+/// <param name="isDeveloper">Orders can be had without paying for them.</param>
+sealed class OrderService(Orders orders, Func<Order, Uri> pageOf, bool isDeveloper)
 {
     public void Map(RpcRoutes routes)
     {
@@ -30,6 +31,12 @@ sealed class OrderService(Orders orders, Func<Order, Uri> pageOf)
         });
         routes.MapSignedIn<OrderDto, ResponseBase>("/IOrderService/DuplicatePurchase", (account, request) =>
             ResponseBase.Fail(orders.Owns(account, request.ProductId) ? ServiceStatusCode.Ok : ServiceStatusCode.NoOrder));
+        if (isDeveloper) routes.MapSignedIn<(string VeskoId, string ProductId), ResponseBase>("/IOrderService/FakeOrder", (account, request) =>
+        {
+            var (status, order) = orders.Open(account, request.ProductId);
+            if (order is not null) orders.Answer(account, order, pays: true);
+            return ResponseBase.Fail(status);
+        });
         routes.MapSignedIn<string, ResOrderID>("/IAccountService/CheckOrderState", (account, _) =>
         {
             var paid = account.Orders.Where(order => order.State == OrderState.Paid).ToArray();

@@ -79,6 +79,26 @@ public sealed class EventTripTests : IDisposable
         Assert.Empty(_errors);
     }
 
+    /// <summary>The fish and the angler's side of the fight vanish. No second trip begins, and nobody pays for nothing.</summary>
+    [Theory]
+    [InlineData(GameMode.GoldenFishery, 0, true)]
+    [InlineData(GameMode.GoldenFishery, 30, false)]
+    [InlineData(GameMode.ConquerorOfSea, 0, true)]
+    public void An_error_ends_the_trip_and_returns_a_ticket_that_brought_nothing(GameMode mode, double seconds, bool isTicketBack)
+    {
+        var sea = Sea(mode);
+        _game.Get<ICharacterAbilityManager>().GetAbilities().AddStaticAbilityValue(AbilityType.AttackDamage, AbilityAllocator.Constellation, 1000, AbilityRefType.Number);
+        var tickets = sea.Tickets;
+        Enter(sea);
+        _game.Run(seconds);
+        _game.Stage.Environment.DespawnFish();
+        _game.Get<FishingShareData>().CharacterData = null;
+        _game.Run(40);
+        Assert.Equal((EventEnd.Broken, isTicketBack, FishingFsmState.Idle), (Trip.End, Trip.IsTicketBack, Trip.CurrentState));
+        Assert.Equal(tickets - (isTicketBack ? 0 : 1), sea.Tickets);
+        GoHome();
+    }
+
     SecretSeaViewModelBase Sea(GameMode mode) => _game.Get<SecretSeas>().Of(mode)!;
 
     void Enter(SecretSeaViewModelBase sea)

@@ -10,12 +10,14 @@ using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player;
 using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Services.Platform;
 using Quellor.Game.Shop;
+using Quellor.Game.Shop.Offers;
 using Quellor.Game.Start;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Ui.Controls;
@@ -90,7 +92,7 @@ public sealed class OfferPopupTests : IDisposable
         _visit.Loop.Step(0);
         NavigationHelper.PushPopup(Popup.MessagePopup);
         _visit.Loop.Run(1);
-        foreach (var content in new[] { ContentType.License, ContentType.ProskillUpgrade, ContentType.SecretSeaFishingContest, ContentType.NewAquarium }) _visit.Contents.OpenContentFromTutorial(content);
+        foreach (var content in new[] { ContentType.License, ContentType.ProskillUpgrade, ContentType.SecretSeaFishingContest }) _visit.Contents.OpenContentFromTutorial(content);
         _visit.Loop.Run(1);
         Assert.Equal(nameof(Popup.MessagePopup), _navigation.GetTopViewName());
 
@@ -104,6 +106,44 @@ public sealed class OfferPopupTests : IDisposable
         NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.OnClickClose();
         _visit.Loop.Run(1);
         Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+    }
+
+    [Fact]
+    public void Packages_are_offered_in_calm_moments_far_apart_and_once()
+    {
+        var desk = new OfferDesk();
+        _visit.Scene.Inject(desk);
+        _visit.Loop.Stage.Add(desk);
+        _visit.Contents.SetOpenState(ContentType.Shop, true);
+        Play(Interruptions.Rest - 100);
+        Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+
+        // Somebody reads a message; it isn't followed by an offer at once.
+        NavigationHelper.PushPopup(Popup.MessagePopup);
+        Play(200);
+        Assert.Equal(nameof(Popup.MessagePopup), _navigation.GetTopViewName());
+        NavigationHelper.BackKey();
+        _visit.Loop.Run(5);
+        Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+        _visit.Loop.Run(30);
+        Assert.Equal(nameof(Popup.ConfirmPopup), _navigation.GetTopViewName());
+
+        NavigationHelper.BackKey();
+        Play(Interruptions.Rest - 100);
+        Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+        Assert.Null(desk.FindOffer());
+
+        // The next sea has a package of its own.
+        _visit.Get<ProgressViewModel>().GotoNormalModeSpecificStage(2, 1, 1);
+        Assert.Equal("chapter_01", desk.FindOffer()?.TableData.ProductId);
+        Play(200);
+        Assert.Equal(nameof(Popup.ConfirmPopup), _navigation.GetTopViewName());
+
+        void Play(double seconds)
+        {
+            _visit.Counts.AddBehaviourValue(TrackingType.PlaySeconds, seconds);
+            _visit.Loop.Run(30);
+        }
     }
 
     [Fact]

@@ -18,6 +18,7 @@ public static class AudioHelper
 
     static Bgm _lastPlayedBgm;
     static Bgm _lastPlayedMapBgm;
+    static Bgm _missedBgm;
 
     static AudioManager? Audio => AudioManager.Current;
 
@@ -48,6 +49,7 @@ public static class AudioHelper
     /// <summary>Changes the music. Asking for the one that was started last does nothing.</summary>
     public static void Play(Bgm bgm, float delay = 0)
     {
+        if (ConfigHelper.OnSavePower) _missedBgm = bgm;
         if (ConfigHelper.OnSavePower || Audio is null || bgm == Bgm.None || bgm == _lastPlayedBgm) return;
 
         Stop(_lastPlayedBgm);
@@ -63,6 +65,13 @@ public static class AudioHelper
     }
 
     public static void PlayLastMapBgm() => Play(_lastPlayedMapBgm);
+
+    /// <summary>What was asked for last while the power-saving screen was up.</summary>
+    public static void PlayMissedBgm()
+    {
+        Play(_missedBgm);
+        _missedBgm = Bgm.None;
+    }
 
     /// <summary>The music hurries while time runs out.</summary>
     public static void HurryMusic(bool hurries)

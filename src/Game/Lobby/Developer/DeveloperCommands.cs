@@ -9,22 +9,26 @@ using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
+using Quellor.Game.Shop.Cards;
+using Quellor.Game.Shop.Purchases;
+using Quellor.Game.Shop;
 using Quellor.Game.Social.Chat;
+using Quellor.Game.Social.Rooms;
+using Quellor.Wire;
 
 namespace Quellor.Game.Lobby.Developer;
 
 /// <summary>Short cuts for whoever works on the game: a word and its number.</summary>
 public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel, ViewContentManager contents, Container container)
 {
-    const float Accelerated = 1.5f;
-
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio", "Shop", "FakeOrder", "Offline", "SavingPot"];
 
     public void Execute(string line)
     {
@@ -62,15 +66,34 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 break;
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
-                GameLoop.Current.Clock.Scale = ConfigHelper.GameAccelerate ? Accelerated : 1;
+                Util.Accelerate(ConfigHelper.GameAccelerate);
+                break;
+            case "SavingPot" when TryRead(words, out var coins):
+                container.Resolve<SavingPotAndVIPController>().UpLoadSaveInfo((int)coins);
+                break;
+            case "Offline":
+                container.TryResolve<NotificationController>()?.SendMessageAsync(words[0]).Forget();
                 break;
             case "Radio":
                 container.Resolve<ChatViewModel>().IsAboard.Value = true;
+                break;
+            // A product without its price: by the number of its row, or, for what the server keeps too, by its id.
+            case "Shop" when TryRead(words, out var row):
+                if (container.Resolve<ShopViewModel>().Products.FirstOrDefault(product => product.TableData.Index == (int)row) is { } gift) container.Resolve<PurchaseBaseUseCase>().DealDuiHuanAsync(gift).Forget();
+                break;
+            case "FakeOrder" when words.Length > 1:
+                FakeOrderAsync(words[1]).Forget();
                 break;
             case "OpenContents":
                 foreach (var content in Enum.GetValues<ContentType>()) contents.SetOpenState(content, true);
                 break;
         }
+    }
+
+    async Task FakeOrderAsync(string productId)
+    {
+        if ((await container.Resolve<IOrderService>().FakeOrder(accountViewModel.AccountData.AccountID, productId)).StatusCode != ServiceStatusCode.Ok) Log.Error(nameof(DeveloperCommands), "FakeOrder Failed");
+        await container.Resolve<ShopViewModel>().CheckOrdersAsync();
     }
 
     static bool TryRead(string[] words, out double number)

@@ -35,6 +35,7 @@ public sealed class AdditionalMenu : Painted
                 [
                     .. LobbyDoors.Menu.Select(door => new MenuDoor(door.Content, door.Icon)),
                     new MenuAction(MenuIcons.Gears, "NAME_CONTENT_0019") { Click = OpenSettings },
+                    new MenuAction(HarbourIcons.NightWatch, "NAME_NIGHT_WATCH") { Click = () => StandWatchAsync().Forget() },
                     new MenuAction(SystemIcons.Exit, "NAME_EXIT") { Click = static () => NavigationHelper.PushPopup(Popup.ExitPopup) },
                 ],
             },
@@ -60,6 +61,12 @@ public sealed class AdditionalMenu : Painted
 
     /// <summary>A panel that stays open beside the settings would keep the words of the language before.</summary>
     void OpenSettings() => _viewContentManager?.PushAndRelease(Popup.SettingsPopup, null, ContentLayer.Popup);
+
+    static async Task StandWatchAsync()
+    {
+        if (SingleNavigation.Instance is { } navigation && !navigation.IsInRoot()) await NavigationHelper.Pop();
+        NavigationHelper.VisibleSavePower(true);
+    }
 
     void Open()
     {

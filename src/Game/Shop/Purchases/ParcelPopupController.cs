@@ -22,6 +22,9 @@ public sealed class ParcelPopupController : BrinefoldPopupController
     Contents _contents = null!;
     PaperButton _take = null!;
 
+    /// <summary>It comes over the lobby as well as over pages.</summary>
+    public ParcelPopupController() => OverrideStatusBarOption = false;
+
     protected override StatusBarOption StatusBarOption => StatusBarOption.CommonInPage;
 
     /// <summary>Who is in a hurry sees all of it at once, then goes on.</summary>

@@ -26,6 +26,9 @@ public sealed class PayWaitPopupController : BrinefoldPopupController
     /// <summary>WaitPay while nobody has answered the page.</summary>
     public ServiceStatusCode State { get; private set; } = ServiceStatusCode.WaitPay;
 
+    /// <summary>It comes over the lobby as well as over pages.</summary>
+    public PayWaitPopupController() => OverrideStatusBarOption = false;
+
     protected override StatusBarOption StatusBarOption => StatusBarOption.CommonInPage;
 
     protected override IReadOnlyList<UiObject> Build() =>

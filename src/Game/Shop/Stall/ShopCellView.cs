@@ -83,7 +83,7 @@ public sealed class ShopCellView : BrinefoldCellView
     string NoteOn(ShopModel product)
     {
         var renews = product.TableData.ProductRefreshDurationType;
-        if (!product.IsLimited || product.IsOwned) return "";
+        if (!product.IsLimited || product.IsOwned || product.TableData.ShopType == ShopType.Avatar) return "";
         if (renews == RefreshDurationType.None) return LocalizeHelper.FromName("NAME_MARKET_ONCE");
         if (product.Left == 0) return _time is null ? "" : LocalizeHelper.FromDescription("DESC_MARKET_BACK_IN", Say(_time.GetRemainDateTime(renews)));
         return product.TableData.LimitPurchaseCount == 1 && renews == RefreshDurationType.Daily ? "" : LocalizeHelper.FromDescription($"DESC_MARKET_LEFT_{renews}".ToUpperInvariant(), product.Left);
