@@ -9,14 +9,16 @@ using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
-using Quellor.Game.Shop;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Shop.Purchases;
+using Quellor.Game.Shop;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Social.Rooms;
 using Quellor.Wire;
@@ -26,9 +28,7 @@ namespace Quellor.Game.Lobby.Developer;
 /// <summary>Short cuts for whoever works on the game: a word and its number.</summary>
 public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel, ViewContentManager contents, Container container)
 {
-    const float Accelerated = 1.5f;
-
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio", "Shop", "FakeOrder", "Offline"];
+    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio", "Shop", "FakeOrder", "Offline", "SavingPot"];
 
     public void Execute(string line)
     {
@@ -66,7 +66,10 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 break;
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
-                GameLoop.Current.Clock.Scale = ConfigHelper.GameAccelerate ? Accelerated : 1;
+                Util.Accelerate(ConfigHelper.GameAccelerate);
+                break;
+            case "SavingPot" when TryRead(words, out var coins):
+                container.Resolve<SavingPotAndVIPController>().UpLoadSaveInfo((int)coins);
                 break;
             case "Offline":
                 container.TryResolve<NotificationController>()?.SendMessageAsync(words[0]).Forget();

@@ -10,9 +10,9 @@ using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Save;
 using Quellor.Game.Shop.Offers;
+using Quellor.Game.Shop.Purchases;
 using Quellor.Game.Ui.Cells;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
@@ -159,13 +159,7 @@ public sealed class ShopPageController : BrinefoldPageController
 
     void Buy(ShopModel product)
     {
-        if (product.TableData.PurchaseType != PurchaseType.InAppPurchase)
-        {
-            _shopViewModel.PurchaseAsync(product).Forget();
-            return;
-        }
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.PayTypeSelect, product, KeepsStatusBar: true);
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+        if (product.TableData.PurchaseType == PurchaseType.InAppPurchase) PayTypeSelect.Ask(product);
+        else _shopViewModel.PurchaseAsync(product).Forget();
     }
 }
