@@ -98,9 +98,10 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         new LeagueService(store, tables, boards, prizes, settings.Clock).Map(routes);
         new MailboxService(store, prizes, settings.Clock).Map(routes);
         new PlayerService(store).Map(routes);
-        new GiftCodes(store, post, settings.Clock).Map(routes);
         var orders = new Orders(store, tables, settings.Clock);
+        new Cards(store, orders, post, settings.Clock).Map(routes);
+        new GiftCodes(store, post, orders, settings.Clock).Map(routes);
         new OrderService(orders, order => new Uri(_address!, $"{PayPage.Path}/{order.Id}"), settings.IsDeveloper).Map(routes);
-        return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)), new RoomHost(store, sessions, boards, settings.Clock));
+        return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)), new RoomHost(store, sessions, boards, settings));
     }
 }

@@ -9,7 +9,7 @@ public sealed record LocalServerSettings(string DataFile)
     /// <summary>The game's tables and texts.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 
-    /// <summary>Orders can be had without paying for them.</summary>
+    /// <summary>Serves the short cuts of whoever works on the game.</summary>
     public bool IsDeveloper { get; init; }
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;

@@ -14,6 +14,7 @@ public static class AccountViews
         ViewTemplates.Add<LoginSyncDataPopupController>();
         ViewTemplates.Add<LanguagePopupController>();
         ViewTemplates.Add<InfoNoticePopupController>();
+        ViewTemplates.Add<CertificationPopupController>();
         ViewTemplates.Add<ProfilePopupController>();
         ViewTemplates.Add<ChangeNickNamePopupController>();
         ViewTemplates.Add<LoginSelectConnection>();

@@ -22,8 +22,7 @@ public sealed class DeleteAccountUseCase(IPlayerService service, IAuthentication
         timeManager.Delete();
         ConfigHelper.Delete();
         ManagedBundleSystem.Default.DeleteBackups();
-        ManagedBundleSystem.Default.Delete();
-        ManagedBundleSystem.Default.Clear();
+        ManagedBundleSystem.Default.Delete(); // what is in memory serves the game until its last frame
         await NavigationHelper.ChangeSceneAsync(Scene.Title);
         return true;
     }

@@ -1,18 +1,32 @@
 using Quellor.Game.Server;
+using Quellor.Game.Shop;
+using Quellor.Game.Shop.Purchases;
 using Quellor.Wire;
 
 namespace Quellor.Game.Account;
 
-public sealed class RedeemGiftCodeUseCase(IAccountService service, IAuthenticationRepository account, IServerNotices notices)
+/// <summary>Currencies come by mail, products on the same road as those that are paid for.</summary>
+public sealed class RedeemGiftCodeUseCase(
+    IAccountService service, IAuthenticationRepository account, ShopViewModel shop, OrderDelivery delivery, IServerNotices notices)
     : ServerServiceUseCaseBase(notices)
 {
-    /// <summary>The term that tells the player what has become of it; null when the server couldn't be asked.</summary>
-    public async Task<string?> Execute(string code) => (await AskAsync(() => service.ReqDuiHuanMa(account.VeskoId, code)))?.StatusCode switch
+    /// <summary>
+    /// The term that tells the player what has become of it; empty when they have seen it, null when the server couldn't be asked.
+    /// </summary>
+    public async Task<string?> Execute(string code)
     {
-        null => null,
-        ServiceStatusCode.Ok => "NAME_CDKOBTAIN",
-        ServiceStatusCode.MaUsed => "NAME_CDKUSED",
-        ServiceStatusCode.MaOutTime => "NAME_CDKEXPIRE",
-        _ => "NAME_CDKINVALID",
-    };
+        if (await AskAsync(() => service.ReqDuiHuanMa(account.VeskoId, code)) is not { } answer) return null;
+        if (!string.IsNullOrEmpty(answer.TransactionId))
+        {
+            await delivery.DeliverAllAsync(shop.GetShopDataByProductId);
+            return "";
+        }
+        return answer.StatusCode switch
+        {
+            ServiceStatusCode.Ok => "NAME_CDKOBTAIN",
+            ServiceStatusCode.MaUsed => "NAME_CDKUSED",
+            ServiceStatusCode.MaOutTime => "NAME_CDKEXPIRE",
+            _ => "NAME_CDKINVALID",
+        };
+    }
 }

@@ -1,5 +1,6 @@
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Game.Account.Title;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.MasterData;
@@ -21,6 +22,8 @@ public abstract class SignInUseCaseBase(
     protected async Task<ServiceStatusCode> SignInAsync(Func<IAuthenticationRepository, Task<SignInResponse>> call)
     {
         var response = await AskAsync(() => call(account));
+        while (response?.StatusCode == ServiceStatusCode.NotShiMing && await CertificationPopupController.AskAsync(response.VeskoId ?? account.VeskoId))
+            response = await AskAsync(() => call(account));
         if (response is null) return ServiceStatusCode.Unknown;
 
         var code = response.StatusCode;

@@ -21,6 +21,7 @@ public static class Startup
         .BindTransient(c => new SignInWithGuestUseCase(Open(c), c.Resolve<IAppService>(), Account(c), Tokens(c), Notices(c)))
         .BindTransient(c => new SignInWithSocialUseCase(Open(c), c.Resolve<IAppService>(), Account(c), Tokens(c), Notices(c)))
         .BindTransient(c => new ExistSocialAccountUseCase(Open(c), Account(c), Notices(c)))
+        .BindTransient(c => new CertifyUseCase(Open(c), Notices(c)))
         .BindTransient<LinkSocialUseCase>()
         .BindTransient<LinkGuestUseCase>()
         .BindTransient<SaveDataToStorageUseCase>()

@@ -55,7 +55,6 @@ public sealed class ToTitleUseCase(TimeManager timeManager, IAuthenticationRepos
         account.Delete();
         timeManager.Delete();
         ConfigHelper.Delete();
-        ManagedBundleSystem.Default.Delete();
-        ManagedBundleSystem.Default.Clear();
+        ManagedBundleSystem.Default.Delete(); // what is in memory serves the game until its last frame
     }
 }

@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Game.Account;
 using Quellor.Game.App;
 using Quellor.Game.App.Texts;
 using Quellor.Game.EventSeas;
@@ -139,8 +140,12 @@ public sealed class GameSceneController : SceneController
         Container.Inject(offers);
         AddChild(offers);
         var notices = new NotificationController();
+        Container.BindInstance(notices);
         Container.Inject(notices);
         AddChild(notices);
+        var playTime = new PlayTimeWatch();
+        Container.Inject(playTime);
+        AddChild(playTime);
     }
 
     static async Task OfferRetryAsync()

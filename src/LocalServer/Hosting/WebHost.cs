@@ -45,7 +45,7 @@ static class WebHost
         });
         app.UseWebSockets();
         app.Use((http, next) => http.Request.Path == "/rpc" ? tunnel.BridgeAsync(http) : next(http));
-        rooms.MapTo(app);
+        RoomHost.MapTo(app);
 
         try
         {

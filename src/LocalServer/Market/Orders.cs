@@ -53,6 +53,16 @@ sealed class Orders(ServerStore store, GameTables tables, TimeProvider clock)
         store.Save();
     }
 
+    /// <summary>A present: an order that nobody has to pay.</summary>
+    public Order Give(Account account, string productId)
+    {
+        var order = new Order { Id = Guid.NewGuid().ToString("N"), ProductId = productId, Time = clock.GetUtcNow(), State = OrderState.Paid };
+        account.Orders.Add(order);
+        if (ProductOf(order) is { } product) Paid?.Invoke(account, product);
+        store.Save();
+        return order;
+    }
+
     /// <summary>Its goods are in the save. What no limit counts is forgotten.</summary>
     public void Close(Account account, Order order)
     {

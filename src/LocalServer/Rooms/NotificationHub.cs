@@ -3,14 +3,18 @@ using Quellor.Wire;
 
 namespace Quellor.LocalServer.Rooms;
 
-/// <summary>Where the server reaches a single player. Games only listen here.</summary>
-sealed class NotificationHub(Callers callers) : Hub
+/// <summary>Where the server reaches a single player. Games only listen here; a developer's may ask to be sent home.</summary>
+sealed class NotificationHub(Callers callers, LocalServerSettings settings) : Hub
 {
-    public Task JoinAsync(NotificationJoinRequest request) => Groups.AddToGroupAsync(Context.ConnectionId, callers.Find(Context).PublicId);
+    const string Offline = "Offline";
 
-    public Task LeaveAsync() => Groups.RemoveFromGroupAsync(Context.ConnectionId, callers.Find(Context).PublicId);
+    public void JoinAsync(NotificationJoinRequest request) => callers.Find(Context);
 
-    public void SendMessageAsync(string message)
+    public void LeaveAsync()
     {
     }
+
+    public Task SendMessageAsync(string message) => settings.IsDeveloper && message == Offline
+        ? Clients.Caller.SendAsync("OnMessageReceived", new NotificationMessageResponse { Type = NotificationType.ForceOffline, Message = "" })
+        : Task.CompletedTask;
 }

@@ -25,6 +25,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
         // Nickname and avatar of the account come back with the next sign-in.
         routes.MapSignedIn<(string, int), ResponseBase>("/IAccountService/UpdateAccountAsync", Update);
 
+        routes.Map<ReqShiMing, ResponseBase>("/IAccountService/ShiMingAsync", _ => ResponseBase.Ok()); // nobody is asked here, and nothing kept
         routes.Map<string, ResAge>("/IAccountService/GetAge", _ => new ResAge { age = AdultAge });
         routes.Map<string, ResponseBase>("/IAccountService/CheckCanGame", _ => ResponseBase.Ok());
         routes.Map<(string, string, string), ResponseBase>("/IAccountService/BindTapUser", _ => ResponseBase.Ok());

@@ -46,3 +46,5 @@ public sealed class LinkChoiceScene() : AccountPopupScene(Popup.LoginDuplicateCo
         return parameters;
     }
 }
+
+public sealed class CertificationScene() : AccountPopupScene(Popup.CertificationPopup);

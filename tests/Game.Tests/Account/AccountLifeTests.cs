@@ -35,9 +35,12 @@ public sealed class AccountLifeTests
         var accounts = new AccountServiceClient(device.Client.CreateSignedInPipe());
         var mailbox = new MailboxServiceClient(device.Client.CreateSignedInPipe());
         var before = (await mailbox.SearchValid(0, 100)).TotalCount;
-        ServiceStatusCode[] answers = [.. new[] { " gull-4471 ", "GULL-4471", "OLD-TIDE", "GULL" }.Select(code => accounts.ReqDuiHuanMa("", code).GetAwaiter().GetResult().StatusCode)];
-
-        Assert.Equal([ServiceStatusCode.Ok, ServiceStatusCode.MaUsed, ServiceStatusCode.MaOutTime, ServiceStatusCode.MaNot], answers);
+        foreach (var (code, status) in new[] { (" gull 4471 ", ServiceStatusCode.Ok), ("GULL-4471", ServiceStatusCode.MaUsed), ("OLD-TIDE", ServiceStatusCode.MaOutTime), ("GULL", ServiceStatusCode.MaNot) })
+            Assert.Equal(status, (await accounts.ReqDuiHuanMa("", code)).StatusCode);
         Assert.Equal(before + 1, (await mailbox.SearchValid(0, 100)).TotalCount);
+
+        var present = await accounts.ReqDuiHuanMa("", "STARS-IN-MY-POCKET");
+        var orders = await accounts.CheckOrderState("");
+        Assert.Equal((present.TransactionId, "coins_0060"), (Assert.Single(orders.OrderId!), Assert.Single(orders.Product!)));
     }
 }

@@ -20,6 +20,7 @@ public sealed class LoginSelectConnection : PopupController
 
     QuayView _quay = null!;
     PaperButton _link = null!;
+    Label _words = null!;
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
@@ -29,7 +30,7 @@ public sealed class LoginSelectConnection : PopupController
             Content =
             [
                 _quay = new QuayView(),
-                new Label(LocalizeHelper.FromDescription("DESC_LINK_WHY")) { Anchor = Anchor.BottomStrip, SizeDelta = new(-32, 114), Size = 27, Weight = Weight.Semi, Wraps = true, Align = Alignment.MiddleCenter },
+                _words = new Label(LocalizeHelper.FromDescription("DESC_LINK_WHY")) { Anchor = Anchor.BottomStrip, SizeDelta = new(-32, 114), Size = 27, Weight = Weight.Semi, Wraps = true, Align = Alignment.MiddleCenter },
             ],
             Answers = [_link = new PaperButton { Text = LocalizeHelper.FromName("NAME_LINK_SIGN_IN"), Click = () => LinkAsync().Forget() }],
         },
@@ -42,7 +43,8 @@ public sealed class LoginSelectConnection : PopupController
         if (!Pushed) return;
         _link.Interactable = true;
         if (!isLinked) return;
-        _link.Active = false;
+        // Keeps its place in the sheet.
+        (_link.Alpha, _link.Interactable, _words.Text) = (0, false, LocalizeHelper.FromName("NAME_LINK_SAFE"));
         SetResult(DialogResult.Ok);
         _quay.Tie();
         await Frame.DelayUnscaled(QuayView.TieSeconds + LookSeconds, Token);

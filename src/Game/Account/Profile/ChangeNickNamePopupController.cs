@@ -97,6 +97,7 @@ public sealed class ChangeNickNamePopupController : BrinefoldPopupController
     async Task PaintAsync(string name)
     {
         _paint.Interactable = false;
+        GameLoop.Current.Screen.Focus = null; // Enter belongs to what follows
         var isPainted = await _changeNicknameUseCase.Execute(name);
         if (Pushed) _paint.Interactable = true;
         if (!isPainted)

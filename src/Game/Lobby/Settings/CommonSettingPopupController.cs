@@ -57,13 +57,15 @@ public sealed class CommonSettingPopupController : PopupController
     async Task RedeemAsync(string code)
     {
         _unwrap.Interactable = false;
+        GameLoop.Current.Screen.Focus = null; // Enter belongs to the answer now
         var answer = await _redeemGiftCodeUseCase.Execute(code);
         if (Pushed) _unwrap.Interactable = true;
-        if (answer == "NAME_CDKOBTAIN")
+        if (answer is "" or "NAME_CDKOBTAIN")
         {
             _mailViewModel.RequestMailDatas().Forget();
             if (Pushed) _code.Text = "";
         }
-        await Notice.TellAsync(LocalizeHelper.FromNameOrDesc(answer ?? "DESC_LINK_LOST"), "NAME_CDK");
+        if (answer?.Length != 0) await Notice.TellAsync(LocalizeHelper.FromNameOrDesc(answer ?? "DESC_LINK_LOST"), "NAME_CDK");
+        if (Pushed) _code.TakeFocus();
     }
 }

@@ -14,6 +14,7 @@ using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -130,7 +131,7 @@ public sealed class ProfileInfoArea : Selectable
     void Open()
     {
         AudioHelper.Play_Button();
-        if (_achievementViewModel.IsPastFirstSteps) NavigationHelper.PushPopup(Popup.ProfilePopup);
+        if (_achievementViewModel.IsPastFirstSteps || DeveloperConsole.IsCheatMode) NavigationHelper.PushPopup(Popup.ProfilePopup);
         else OpenWardrobe();
     }
 

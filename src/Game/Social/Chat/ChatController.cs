@@ -48,6 +48,9 @@ public sealed partial class ChatController : SubViewController, IChatClient, IRe
         Components = [new FollowsLanguage(ShowWords)];
     }
 
+    /// <summary>It covers the right of the sea.</summary>
+    public ReactiveProperty<bool> IsUnfolded { get; } = new();
+
     public IEnumerable<CellModelBase> GetModels()
     {
         var lines = _chatViewModel.ChatModels;
@@ -133,10 +136,15 @@ public sealed partial class ChatController : SubViewController, IChatClient, IRe
     void MaximizeButton_Click()
     {
         (_chatView.Active, _maximizeButton.Active) = (true, false);
+        IsUnfolded.Value = true;
         ReloadLines();
     }
 
-    void CloseButton_Click() => (_chatView.Active, _maximizeButton.Active) = (false, true);
+    void CloseButton_Click()
+    {
+        (_chatView.Active, _maximizeButton.Active) = (false, true);
+        IsUnfolded.Value = false;
+    }
 
     void ReloadLines()
     {

@@ -19,8 +19,9 @@ static class SpokenLine
         var place = line is { LeaderboardType: not -1, Rank: > 0 }
             ? LocalizeHelper.FromDescription("DESC_CHAT_PLACE", line.Rank > MostShown ? $"{MostShown}+" : $"{line.Rank}")
             : "–";
-        return new(icon, board, place, $"{RankedRow.NameOf(line.Nickname, line.VIPType)} {RankedRow.IdOf(line.VeskoId)}", WordsOf(line),
-            line.VeskoId == ownId, RankedRow.ColorOf(line.VIPType));
+        var (name, isOwn) = (RankedRow.NameOf(line.Nickname, line.VIPType), line.VeskoId == ownId);
+        // Players know themselves, and their id isn't the public one.
+        return new(icon, board, place, isOwn ? name : $"{name} {RankedRow.IdOf(line.VeskoId)}", WordsOf(line), isOwn, RankedRow.ColorOf(line.VIPType));
     }
 
     public static string NameOf(ChatModel line) => NameOf(line.Nickname, line.VeskoId);

@@ -36,6 +36,8 @@ public sealed class NotificationController : SceneObject, INotificationClient
         if (!_shutdown.IsCancellationRequested) _keeper!.EnterAsync(_shutdown.Token).Forget();
     }
 
+    public Task SendMessageAsync(string message) => _client?.SendMessageAsync(message) ?? Task.CompletedTask;
+
     protected override void OnStart()
     {
         if (_serverClient is null) return;
