@@ -1,4 +1,5 @@
 using Quellor.Engine.Injection;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Shop.Purchases;
 
 namespace Quellor.Game.Shop;
@@ -9,6 +10,7 @@ public static class ShopStartup
     public static void AddShop(Container container) => container
         .BindSingle<IShopScreens>(_ => new ShopScreens())
         .BindSingle<OrderDelivery>()
+        .BindTransient<VipInfoUseCase>()
         .BindTransient<PurchaseHistoryListUseCase>()
         .BindTransient<RefreshPurchaseUseCase>()
         .BindTransient<PurchaseBaseUseCase>()

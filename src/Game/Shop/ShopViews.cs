@@ -2,10 +2,13 @@ using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Shop.Offers;
+using Quellor.Game.Shop.Passes;
 using Quellor.Game.Shop.Purchases;
 using Quellor.Game.Shop.Stall;
+using Quellor.Game.Shop.Wheel;
 
 namespace Quellor.Game.Shop;
 
@@ -17,6 +20,11 @@ public static class ShopViews
         ViewTemplates.Add<BattleFailedPopupController>();
         ViewTemplates.Add<PayWaitPopupController>();
         ViewTemplates.Add<ParcelPopupController>();
+        ViewTemplates.Add<SeasonPassPopupController>();
+        ViewTemplates.Add<SavingPotPopupController>();
+        ViewTemplates.Add<VIPInfoPopupController>();
+        ViewTemplates.Add<RoulettePopupController>();
+        ViewTemplates.Add<RouletteProbInfoPopupController>();
         ViewTemplates.Add<GachaPageController>();
         ViewTemplates.Add<EquipmentProbabilityPopupController>();
         ViewTemplates.Add<CommonGachaResultPopupController>();

@@ -9,6 +9,7 @@ using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Player;
+using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
@@ -44,6 +45,7 @@ public static class GameSystemStartup
         RepositoryStartup.UseRepositories(container);
         container.Resolve<BehaviourTrackingManager>().LoadDataFromBundle();
         ConfigHelper.AccountFirstRun = container.Resolve<AccountRepository>().UpdatePlayCount();
+        container.Resolve<TimeManager>().RegistRefreshable(container.Resolve<AdsManager>());
         ViewModelStartup.UseViewModels(container);
     }
 }

@@ -28,7 +28,10 @@ using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Shop.Draws;
+using Quellor.Game.Shop.Passes;
+using Quellor.Game.Shop.Wheel;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Social.League;
 
@@ -68,6 +71,9 @@ public static class ViewModelStartup
         Register<AquariumViewModel>(container);
         Register<OfflineRewardViewModel>(container);
         Register<AttendanceViewModel>(container);
+        Register<RouletteViewModel>(container);
+        Register<SeasonPassViewModel>(container);
+        Register<SavingPotAndVIPController>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);
         Register<NewAquariumViewModel>(container);

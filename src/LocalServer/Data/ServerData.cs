@@ -36,6 +36,8 @@ sealed class Account
     /// <summary>The oldest first.</summary>
     public List<Order> Orders { get; set; } = [];
 
+    public CardState Cards { get; set; } = new();
+
     /// <summary>Gift codes that were redeemed.</summary>
     public List<string> UsedCodes { get; set; } = [];
 

@@ -77,9 +77,9 @@ public sealed class CoinBuffActivator : UiObject
         AdsButton.Interactable = left <= 0;
         // While the buff itself runs, its own time is told beside the button; two clocks would only confuse.
         AdsButton.Price = left > 0 && !_model.IsRunning
-            ? BuffTime.Write(left)
+            ? TimeText.Clock(left)
             : LocalizeHelper.FromDescription("DESC_MINUTE", (_model.CoinBuffTable.DurationSeconds / 60).ToString(CultureInfo.InvariantCulture));
-        _buffRemainTimeText.Text = _model.HasPersistEternally ? "∞" : _model.IsRunning ? BuffTime.Write(_model.RemainDurationSeconds.Value) : "";
+        _buffRemainTimeText.Text = _model.HasPersistEternally ? "∞" : _model.IsRunning ? TimeText.Clock(_model.RemainDurationSeconds.Value) : "";
     }
 
     void AdsButton_Click() => _ads.Show(Ad, _model.CoinBuffTable.DurationSeconds, DoOnSuccess);

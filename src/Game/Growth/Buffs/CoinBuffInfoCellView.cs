@@ -55,7 +55,7 @@ public sealed class CoinBuffInfoCellView : UiObject
         var whole = seconds > 0 ? (int)seconds : -1;
         if (whole == _shownSeconds && !_model.HasPersistEternally) return;
         _shownSeconds = whole;
-        _textRemainTime.Text = _model.HasPersistEternally ? "∞" : seconds > 0 ? BuffTime.Write(seconds) : LocalizeHelper.FromName("NAME_BUFF_FREE");
+        _textRemainTime.Text = _model.HasPersistEternally ? "∞" : seconds > 0 ? TimeText.Clock(seconds) : LocalizeHelper.FromName("NAME_BUFF_FREE");
     }
 
     void PaintIcon(SKCanvas canvas, SKRect area)

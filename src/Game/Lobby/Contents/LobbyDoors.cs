@@ -1,4 +1,5 @@
 using Quellor.Art.Icons;
+using Quellor.Art.Market;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Lobby.Contents;
@@ -39,8 +40,8 @@ public static class LobbyDoors
         (ContentType.SaveUsKraken, SeaSigns.Kraken),
         (ContentType.SaveUsLeviathan, SeaSigns.Leviathan),
         (ContentType.SaveUsHydra, SeaSigns.Hydra),
-        (ContentType.SeasonPass, HarbourIcons.PawStamp),
-        (ContentType.Roulette, SystemIcons.Clip),
+        (ContentType.SeasonPass, Goods.SeasonPasses[0]),
+        (ContentType.Roulette, PurseIcons.WheelCoin),
         (ContentType.Ranking, SystemIcons.Trophy),
     ];
 

@@ -17,6 +17,7 @@ using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
@@ -33,6 +34,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
     [Inject] readonly EventRunViewModel _eventRun = null!;
     [Inject] readonly ShopViewModel _shopViewModel = null!;
+    [Inject] readonly SavingPotAndVIPController _savings = null!;
     [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
     [Inject] readonly ChatViewModel _chatViewModel = null!;
@@ -99,6 +101,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         TellOfInterruptedTripAsync().Forget();
         await _awayWatch.TryShowRewardAsync();
         await _shopViewModel.CheckOrdersAsync();
+        await _savings.GetSavingPotAndVIPInfoAsync();
     }
 
     async Task TellOfInterruptedTripAsync()

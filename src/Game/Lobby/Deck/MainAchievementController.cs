@@ -13,6 +13,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Services.Analytics;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Tips;
 using R3;
@@ -27,6 +28,7 @@ public sealed class MainAchievementController : Selectable
 
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
+    [Inject] readonly SavingPotAndVIPController _savings = null!;
 
     /// <summary>Over the bar, which is full by then.</summary>
     static readonly SKRect CollectPlace = SKRect.Inflate(Hud.QuestBar, 0, 8);
@@ -123,6 +125,7 @@ public sealed class MainAchievementController : Selectable
         var reward = Main.InProgressAchievement.RewardAmount;
         AudioHelper.Play(Fx.EFFECT_REWARD_GET);
         _achievementViewModel.CompleteMainAchievementProcess();
+        _savings.UpLoadSaveInfo(reward);
         NavigationHelper.PushToastMessage(
             ItemHelper.GetTranslatedItemObtain(TableExtension.GetCurrencyByCurrencyType(CurrencyType.VeskoCoin).GlobalIndex, reward));
     }

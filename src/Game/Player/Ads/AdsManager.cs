@@ -1,6 +1,8 @@
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Services.Analytics;
@@ -8,17 +10,23 @@ using Quellor.Game.Services.Platform;
 
 namespace Quellor.Game.Player.Ads;
 
-/// <summary>Clips that earn a reward; after each one its offer rests for a while.</summary>
-public sealed class AdsManager(RewardAdsRepository repository, AccountViewModel account)
+/// <summary>Clips that earn a reward. After each one its offer rests for a while, and some are offered only a few times a day.</summary>
+public sealed class AdsManager(RewardAdsRepository repository, AccountViewModel account) : IRefreshable
 {
+    const int MostDraws = 3;
+
     /// <summary>Seconds until the clip is offered again.</summary>
     public double GetRemainCoolTime(AdsType ad) => Math.Max(0, (repository.Read(ad).EndCoolTimeDate - TimeHelper.UtcNow).TotalSeconds);
+
+    /// <summary>Nothing for clips without a limit of their own.</summary>
+    public int? GetLeftToday(AdsType ad) => LimitOf(ad) is { } limit ? Math.Max(0, limit - repository.Read(ad).ShowCount) : null;
 
     /// <param name="earned">Called when the clip was watched to its end.</param>
     public void Show(AdsType ad, double coolTimeSeconds, Action earned, Action? failed = null)
     {
-        if (GetRemainCoolTime(ad) > 0)
+        if (WhyNot(ad) is { } reason)
         {
+            NavigationHelper.PushToastMessage(reason);
             failed?.Invoke();
             return;
         }
@@ -44,4 +52,23 @@ public sealed class AdsManager(RewardAdsRepository repository, AccountViewModel 
         Show(ad, 0, () => shown.TrySetResult(true), () => shown.TrySetResult(false));
         return shown.Task;
     }
+
+    public void Refresh(RefreshDurationType durationType)
+    {
+        if (durationType != RefreshDurationType.Daily) return;
+        foreach (var (ad, count, end) in repository.ReadAll())
+            if (count > 0) repository.Update(new RewardAdsDto(ad, 0, end));
+    }
+
+    string? WhyNot(AdsType ad) =>
+        GetLeftToday(ad) == 0 ? LocalizeHelper.FromDescription("DESC_ADS_LIMIT", TimeText.Words(TimeHelper.UtcNow.Tomorrow(0, 0, 0) - TimeHelper.UtcNow))
+        : GetRemainCoolTime(ad) > 0 ? LocalizeHelper.FromDescription("DESC_ADS_IS_COOLTIME")
+        : null;
+
+    static int? LimitOf(AdsType ad) => ad switch
+    {
+        AdsType.rv_reward_roulette_freecoin => Constants.MAX_ROULETTE_AD_COUNT_PER_DAY,
+        AdsType.rv_reward_gacha_rod or AdsType.rv_reward_gacha_reel or AdsType.rv_reward_gacha_lure => MostDraws,
+        _ => null,
+    };
 }

@@ -33,8 +33,8 @@ public sealed class ContentsBundle : VersionedBundle
     {
         var set = GetSeasonPassSet(index);
         if (set.commonRewardReceiveState != RewardReceiveState.Received) set.commonRewardReceiveState = RewardReceiveState.AvailReceive;
-        if (!hasPremiumPass) set.premiumRewardReceiveState = RewardReceiveState.None;
-        else if (set.premiumRewardReceiveState != RewardReceiveState.Received) set.premiumRewardReceiveState = RewardReceiveState.AvailReceive;
+        // What was received stays so, also while nobody knows yet that the pass was bought.
+        if (set.premiumRewardReceiveState != RewardReceiveState.Received) set.premiumRewardReceiveState = hasPremiumPass ? RewardReceiveState.AvailReceive : RewardReceiveState.None;
     }
 
     public void GetSeasonPassReward(int index, bool isPremiumPass)

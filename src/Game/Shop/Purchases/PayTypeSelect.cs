@@ -5,6 +5,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
@@ -52,6 +53,14 @@ public sealed class PayTypeSelect : UiObject
                 if (isOn) _product.PayType = type;
             },
         };
+    }
+
+    /// <summary>Asks how to pay, and buys it.</summary>
+    public static void Ask(ShopModel product)
+    {
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.PayTypeSelect, product, KeepsStatusBar: true);
+        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
     }
 
     public static PopupSheet AsPopup(ConfirmPopupController popup, object? param)

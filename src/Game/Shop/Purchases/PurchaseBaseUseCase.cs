@@ -26,11 +26,12 @@ public class PurchaseBaseUseCase(ShopViewModel shop, ShopRepository repository, 
         repository.Update(new ItemPurchaseInfoDto(product.TableData.GlobalIndex, ++product.PurchaseCount));
         ItemBase[] items = [.. product.Items];
         getItemUseCase.Execute(items);
+        // Before the save: what the purchase changes elsewhere belongs to it.
+        shop.TellPurchased(product);
         BundleHelper.SaveToLocal(true);
 
         BundleHelper.AutoSaveToServer();
         AnalyticsHelper.Log_Shop(product.TableData.LogId);
-        shop.TellPurchased(product);
         if (unlocked) screens.Tell(LocalizeHelper.FromDescription("DESC_MARKET_UNLOCKED", product.GetName));
         var outfits = avatars.GetUnlockedAvatars().Except(before).ToHashSet();
         return screens.ShowGoodsAsync([.. items.Where(item => !outfits.Contains(item.ItemGlobalIndex))], [.. CharacterAvatar.Manager.Where(row => outfits.Contains(row.GlobalIndex))]);

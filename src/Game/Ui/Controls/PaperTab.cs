@@ -27,7 +27,7 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
 
     public string Text { get => _text; set => Show(ref _text, value); }
 
-    /// <summary>Something can be taken there. Names in a strip and signs show it.</summary>
+    /// <summary>Something can be taken there. All but short values show it.</summary>
     public bool HasNotice { get => _hasNotice; set => Show(ref _hasNotice, value); }
 
     protected override bool HasPicture => true;
@@ -44,7 +44,7 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
         switch (look)
         {
             case TabLook.Strip: Tabs.Cell(canvas, area, _text, isOn, _hasNotice); break;
-            case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text), isOn); break;
+            case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text, _hasNotice), isOn); break;
             case TabLook.Signs when icon is not null: MarketSign.Draw(canvas, area, icon, _text, isOn, _hasNotice); break;
             default: Choice.Cell(canvas, area, _text, isOn); break;
         }

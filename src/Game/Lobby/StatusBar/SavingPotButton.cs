@@ -1,0 +1,63 @@
+using Quellor.Art.Core;
+using Quellor.Art.Market;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Navigation;
+using Quellor.Game.Shop.Cards;
+using R3;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.StatusBar;
+
+/// <summary>The savings pig. A ring around it tells how much it has eaten.</summary>
+public sealed class SavingPotButton() : StatusButton(SavingPig.Sign, "NAME_POT")
+{
+    const float Radius = 31, RingWidth = 5;
+
+    [Inject] readonly SavingPotAndVIPController _savings = null!;
+    [Inject] readonly AchievementViewModel _achievementViewModel = null!;
+    [Inject] readonly IContentAccess _contents = null!;
+
+    bool _isSeen;
+
+    internal void Construct() => _savings.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Prepend(default(bool)).Subscribe(_ => Update()).RegisterTo(Life);
+
+    protected override string Explain() => _savings.Pot is { } pot && !_savings.IsFull
+        ? LocalizeHelper.FromDescription("DESC_POT_EATING", pot.Reward - _savings.CurCount) : LocalizeHelper.FromDescription("DESC_POT_CALM");
+
+    protected override void Open()
+    {
+        _isSeen = _savings.IsFull;
+        Update();
+        OpenAsync().Forget();
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect area)
+    {
+        base.Paint(canvas, area);
+        if (_savings.Pot is not { } pot) return;
+        using var ring = new SKPathBuilder();
+        ring.AddArc(SKRect.Create(area.MidX - Radius, area.MidY - Radius, Radius * 2, Radius * 2), -90, 360 * Math.Clamp((float)_savings.CurCount / pot.Reward, 0.001f, 0.999f));
+        using var path = ring.Detach();
+        Paper.Stroke(canvas, path, _savings.IsFull ? Theme.Honey : Theme.Aqua, RingWidth);
+        if (HasNotice) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
+    }
+
+    /// <summary>Once the quest is over nothing feeds it any more, so a hungry one leaves.</summary>
+    void Update()
+    {
+        Active = _achievementViewModel.IsPastFirstSteps && _savings.Pot is not null && (_savings.IsFull || !_achievementViewModel.GetMainAchievementProgressModel.CompleteSequence);
+        if (!_savings.IsFull) _isSeen = false;
+        HasNotice = _savings.IsFull && !_isSeen;
+        Refresh();
+    }
+
+    async Task OpenAsync()
+    {
+        await _savings.GetSavingPotAndVIPInfoAsync();
+        if (_savings.Pot is not null) _contents.PushAndRelease(Popup.SavingPotPopup, null, ContentLayer.Popup);
+    }
+}

@@ -1,0 +1,40 @@
+using Quellor.Art.Icons;
+using Quellor.Art.Ui;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Ui.Tips;
+using SkiaSharp;
+
+namespace Quellor.Game.Lobby.StatusBar;
+
+/// <summary>A round button at the upper right corner, there only while there is something behind it.</summary>
+public abstract class StatusButton : Selectable
+{
+    readonly Icon _icon;
+    bool _hasNotice;
+
+    /// <param name="term">Its name.</param>
+    protected StatusButton(Icon icon, string term)
+    {
+        (_icon, SizeDelta, Active) = (icon, new(68, 68), false);
+        Components = [new HasTip(() => new Tip(LocalizeHelper.FromName(term), Explain(), _icon))];
+        Clicked += () =>
+        {
+            AudioHelper.Play_Button();
+            Open();
+        };
+    }
+
+    public bool HasNotice { get => _hasNotice; protected set => Show(ref _hasNotice, value); }
+
+    protected abstract string Explain();
+
+    protected abstract void Open();
+
+    protected override void Paint(SKCanvas canvas, SKRect area)
+    {
+        Button.Round(canvas, area.MidX, area.MidY, State == SelectableState.Pressed ? 30 : 32, _icon, State == SelectableState.Highlighted ? ButtonState.Hover : ButtonState.Normal);
+        if (HasNotice) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
+    }
+}

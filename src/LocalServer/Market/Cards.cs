@@ -1,0 +1,89 @@
+using Quellor.LocalServer.Data;
+using Quellor.LocalServer.Hosting;
+using Quellor.Wire;
+
+namespace Quellor.LocalServer.Market;
+
+/// <summary>The cards of honour and the savings pig: which of them an account has, and the cards' daily presents.</summary>
+sealed class Cards
+{
+    public const string MonthCard = "vipCard_01", LifeCard = "vipCard_02", Pig = "piggyBank_";
+
+    const int Days = 30, Month = 1, Life = 2;
+    const int StarCoins = 5000, PaperBoats = 5017;
+
+    readonly ServerStore _store;
+    readonly Post _post;
+    readonly TimeProvider _clock;
+
+    public Cards(ServerStore store, Orders orders, Post post, TimeProvider clock)
+    {
+        (_store, _post, _clock) = (store, post, clock);
+        orders.Paid += Extend;
+    }
+
+    DateOnly Today => DateOnly.FromDateTime(_clock.GetUtcNow().UtcDateTime);
+
+    public void Map(RpcRoutes routes)
+    {
+        routes.MapSignedIn<string, ResVIPInfo>("/IOrderService/GetVIPInfo", (account, _) => Tell(account));
+        routes.MapSignedIn<(string VeskoId, int Type), ResVIPInfo>("/IAccountService/GetVipReward", (account, request) => Take(account, request.Type));
+    }
+
+    public ResVIPInfo Tell(Account account)
+    {
+        Expire(account);
+        var (cards, now) = (account.Cards, _clock.GetUtcNow());
+        return new()
+        {
+            Vipinfo = new()
+            {
+                PiggyBank = CountPaid(account, Pig),
+                MonthCard = cards.MonthEnd is not null,
+                MonthCardGet = cards.MonthTaken == Today,
+                MonthOverTime = cards.MonthEnd is { } end ? (int)Math.Ceiling((end - now).TotalDays) : 0,
+                ForeverCard = CountPaid(account, LifeCard) > 0,
+                ForeverCardGet = cards.LifeTaken == Today,
+            },
+        };
+    }
+
+    /// <summary>One present a day and card. It comes by mail, so that a lost answer costs nothing.</summary>
+    public ResVIPInfo Take(Account account, int type)
+    {
+        var info = Tell(account).Vipinfo;
+        switch (type)
+        {
+            case Month when info is { MonthCard: true, MonthCardGet: false }:
+                account.Cards.MonthTaken = Today;
+                _post.Send(account, new Letter("NAME_MAIL_CARD_MONTH", "DESC_MAIL_CARD_MONTH") { Items = [(StarCoins, 60), (PaperBoats, 5)] });
+                break;
+            case Life when info is { ForeverCard: true, ForeverCardGet: false }:
+                account.Cards.LifeTaken = Today;
+                _post.Send(account, new Letter("NAME_MAIL_CARD_LIFE", "DESC_MAIL_CARD_LIFE") { Items = [(StarCoins, 40), (PaperBoats, 5)] });
+                break;
+            default:
+                return ResponseBase.Fail<ResVIPInfo>(ServiceStatusCode.AlreadyReceivedReward);
+        }
+        _store.Save();
+        return Tell(account);
+    }
+
+    /// <summary>A second card begins where the first one ends.</summary>
+    void Extend(Account account, ProductRow product)
+    {
+        if (product.Id != MonthCard) return;
+        Expire(account);
+        account.Cards.MonthEnd = (account.Cards.MonthEnd ?? _clock.GetUtcNow()).AddDays(Days);
+    }
+
+    void Expire(Account account)
+    {
+        if (account.Cards.MonthEnd is not { } end || end > _clock.GetUtcNow()) return;
+        account.Cards.MonthEnd = null;
+        _post.Send(account, new Letter("NAME_MAIL_CARD_END", "DESC_MAIL_CARD_END"));
+        _store.Save();
+    }
+
+    static int CountPaid(Account account, string product) => account.Orders.Count(order => order.State >= OrderState.Paid && order.ProductId.StartsWith(product, StringComparison.Ordinal));
+}

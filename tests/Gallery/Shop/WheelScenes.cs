@@ -1,0 +1,74 @@
+using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
+using Quellor.Gallery.Growth;
+using Quellor.Gallery.Lobby;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
+using Quellor.Game.Shop;
+using Quellor.Game.Start;
+
+namespace Quellor.Gallery.Shop;
+
+public class WheelScene : GrowthScene
+{
+    protected override ContentType Content => ContentType.Roulette;
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        UiViews.Register();
+        ShopViews.Register();
+        base.Build(root, loop);
+    }
+
+    protected override void Prepare(LobbyGame game)
+    {
+        base.Prepare(game);
+        game.Get<ItemViewModel>().VariateCurrency(CurrencyType.RouletteCoin, 120);
+    }
+
+    /// <summary>As if the player had pressed one of the buttons with a price.</summary>
+    protected static async Task PressAsync(int button)
+    {
+        await Frame.Delay(0.5);
+        var buttons = new List<CurrencyButton>();
+        Find(NavigationHelper.GetViewController<Game.Shop.Wheel.RoulettePopupController>("RoulettePopup")!);
+        buttons[button].Submit();
+
+        void Find(Engine.Objects.SceneObject parent)
+        {
+            foreach (var child in parent.Children)
+            {
+                if (child is CurrencyButton found) buttons.Add(found);
+                Find(child);
+            }
+        }
+    }
+}
+
+public sealed class WheelChineseScene : WheelScene
+{
+    protected override string Language => "zh";
+}
+
+public class WheelTurnsScene : WheelScene
+{
+    public override double ShootAt => 3.2;
+
+    protected override Task ShowAsync(LobbyGame game, GameLoop loop) => PressAsync(0);
+}
+
+public sealed class WheelTurnedScene : WheelScene
+{
+    public override double ShootAt => 8.5;
+
+    protected override Task ShowAsync(LobbyGame game, GameLoop loop) => PressAsync(1);
+}
+
+public sealed class WheelOddsScene : WheelScene
+{
+    public override double ShootAt => 2.4;
+
+    protected override Task ShowAsync(LobbyGame game, GameLoop loop) => NavigationHelper.PushPopupAsync(Popup.RouletteProbInfoPopup);
+}

@@ -1,0 +1,80 @@
+using Quellor.LocalServer.Data;
+using Quellor.LocalServer.Market;
+using Quellor.Wire;
+
+namespace Quellor.LocalServer.Tests.Market;
+
+public sealed class CardTests : IDisposable
+{
+    const int Month = 1, Life = 2;
+
+    readonly string _folder = Directory.CreateTempSubdirectory("cards").FullName;
+    readonly Clock _clock = new();
+    readonly Account _account = new() { VeskoId = "a", Username = "a", Nickname = "a" };
+    readonly Orders _orders;
+    readonly Cards _cards;
+
+    public CardTests()
+    {
+        Directory.CreateDirectory(Path.Combine(_folder, "tables"));
+        File.WriteAllLines(Path.Combine(_folder, "tables", "Shop.tsv"),
+        [
+            "PurchaseType\tStoreType\tProductId\tNameIndex\tPrice\tProductType\tLimitPurchaseCount\tProductRefreshDurationType",
+            "InAppPurchase\tGoogle\tvipCard_01\tN\t30\t0\t0\tNone", "InAppPurchase\tGoogle\tvipCard_02\tN\t68\t1\t0\tNone", "InAppPurchase\tGoogle\tpiggyBank_01\tN\t6\t0\t1\tNone",
+        ]);
+        var store = new ServerStore(Path.Combine(_folder, "server.json"));
+        _orders = new Orders(store, new GameTables(_folder), _clock);
+        _cards = new Cards(store, _orders, new Post(_clock), _clock);
+    }
+
+    Vipinfo Info => _cards.Tell(_account).Vipinfo!;
+
+    public void Dispose() => Directory.Delete(_folder, true);
+
+    [Fact]
+    public void ACardBringsOnePresentADayUntilItEnds()
+    {
+        Assert.Equal(ServiceStatusCode.AlreadyReceivedReward, _cards.Take(_account, Month).StatusCode);
+        Buy("vipCard_01");
+        Assert.Equal(30, Info.MonthOverTime);
+
+        Assert.Equal(ServiceStatusCode.Ok, _cards.Take(_account, Month).StatusCode);
+        Assert.NotEqual(ServiceStatusCode.Ok, _cards.Take(_account, Month).StatusCode);
+        _clock.Now = _clock.Now.AddHours(2); // midnight has passed
+        Assert.False(Info.MonthCardGet);
+        Assert.Equal(ServiceStatusCode.Ok, _cards.Take(_account, Month).StatusCode);
+
+        // The second begins where the first ends.
+        Buy("vipCard_01");
+        _clock.Now = _clock.Now.AddDays(59);
+        Assert.True(Info.MonthCard);
+        _clock.Now = _clock.Now.AddDays(1);
+        Assert.Equal((false, 0), (Info.MonthCard, Info.MonthOverTime));
+        Assert.Equal(3, _account.Letters.Count); // two presents, and one farewell
+    }
+
+    [Fact]
+    public void TheCardForLifeAndOpenedPigsStayWithTheAccount()
+    {
+        Buy("vipCard_02");
+        Buy("piggyBank_01");
+        _clock.Now = _clock.Now.AddYears(3);
+        Assert.Equal((true, 1), (Info.ForeverCard, Info.PiggyBank));
+        Assert.Equal(ServiceStatusCode.Ok, _cards.Take(_account, Life).StatusCode);
+        Assert.NotEqual(ServiceStatusCode.Ok, _orders.Open(_account, "piggyBank_01").Status);
+    }
+
+    void Buy(string product)
+    {
+        var (_, order) = _orders.Open(_account, product);
+        _orders.Answer(_account, order!, pays: true);
+        _orders.Close(_account, order!);
+    }
+
+    sealed class Clock : TimeProvider
+    {
+        public DateTimeOffset Now { get; set; } = new(2026, 1, 31, 23, 0, 0, TimeSpan.Zero);
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
+}
