@@ -13,6 +13,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop;
 using Quellor.Game.Social;
+using Quellor.Game.Tutorial;
 using Quellor.Wire;
 
 namespace Quellor.Game.Start;
@@ -61,6 +62,7 @@ public static class GameStart
         ViewTemplates.Add<MaintenancePopupController>();
         SocialViews.Register();
         LobbyViews.Register();
+        TutorialViews.Register();
         FishingViews.Register();
         EventSeaViews.Register();
         SaveUsStartup.RegisterViews();
