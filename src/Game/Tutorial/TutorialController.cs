@@ -6,6 +6,7 @@ using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Save;
 using Quellor.Game.Tutorial.Guide;
 using Quellor.Game.Tutorial.Lessons;
@@ -36,7 +37,7 @@ public sealed class TutorialController : UiObject
     Surroundings _ship = null!;
     Lesson? _lesson;
     Hint? _hint;
-    (Selectable Button, IReadOnlyList<Action> Usual)? _gift;
+    (Selectable Button, IReadOnlyList<Action> Usual, string Price)? _gift;
     IDisposable? _fights;
     double _next, _since;
     int _presses;
@@ -47,6 +48,8 @@ public sealed class TutorialController : UiObject
         Anchor = Anchor.Fill;
         AddChild(_guide);
     }
+
+    static string Free => LocalizeHelper.FromName("NAME_TUTORIAL_FOR_FREE");
 
     /// <summary>What the cat says or points at now.</summary>
     public Hint? Hint => _hint;
@@ -86,7 +89,7 @@ public sealed class TutorialController : UiObject
 
     void Look(double now)
     {
-        if (_tutorial.Current is not { } lesson || ConfigHelper.OnSavePower)
+        if (_tutorial.Current is not { } lesson || ConfigHelper.OnSavePower || _ship.IsUnderWay)
         {
             Show(null, now);
             return;
@@ -124,7 +127,8 @@ public sealed class TutorialController : UiObject
     {
         if (lesson.End is { } end && (!_told.Contains(end) || _guide.IsSpeaking))
         {
-            if (Fits(end)) Show(end, now);
+            if (!end.When(_ship) && !_guide.IsSpeaking) Finish();
+            else if (Fits(end)) Show(end, now);
             else if (Surroundings.IsTop(nameof(Page.LobbyPage))) Finish();
             else Show(null, now);
         }
@@ -168,10 +172,12 @@ public sealed class TutorialController : UiObject
 
     void Offer(Action<Surroundings> gift, Selectable? button)
     {
+        // Its screen may write the price anew at any time.
+        if (button is CurrencyButton price && _tutorial.FlowSequence == 0) PutPrice(price);
         if (_gift?.Button == button) return;
         TakeGiftBack();
         if (button is null || _tutorial.FlowSequence > 0) return;
-        _gift = (button, button.ClickListeners.Clear());
+        _gift = (button, button.ClickListeners.Clear(), (button as CurrencyButton)?.Price ?? "");
         button.Clicked += () =>
         {
             TakeGiftBack();
@@ -183,10 +189,18 @@ public sealed class TutorialController : UiObject
         };
     }
 
+    void PutPrice(CurrencyButton button)
+    {
+        if (button.Price == Free) return;
+        if (_gift is { } gift && gift.Button == button) _gift = gift with { Price = button.Price };
+        (button.Price, button.Affordable) = (Free, true);
+    }
+
     void TakeGiftBack()
     {
         if (_gift is not { } gift) return;
         _gift = null;
         gift.Button.ClickListeners.Restore(gift.Usual);
+        if (gift.Button is CurrencyButton price && price.Price == Free) price.Price = gift.Price;
     }
 }

@@ -1,5 +1,5 @@
-using Quellor.Engine;
-using Quellor.Game.Navigation;
+using Quellor.Game.MasterData;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Tutorial.Lessons;
 using Xunit.Abstractions;
 
@@ -13,7 +13,8 @@ public sealed class LessonTests(ITestOutputHelper output)
     [Theory]
     [InlineData(1, 0, 0)]
     [InlineData(2, 0.25, 0)]
-    [InlineData(3, 0.15, 0.02)]
+    [InlineData(3, 0, 0.1)]
+    [InlineData(4, 0.3, 0.04)]
     public void Whoever_follows_the_cat_comes_through_all_lessons(int seed, double astray, double leaving)
     {
         var rng = new Random(seed);
@@ -34,6 +35,9 @@ public sealed class LessonTests(ITestOutputHelper output)
             Assert.True(++presses < MostPresses, $"lesson {lesson} is stuck at {player.Navigation.GetTopViewName()} with {player.Cat.Hint}");
         }
         Assert.Equal(LessonPlan.All.Count + 1, player.Lessons.TutorialIndex);
-        Assert.False(player.Cat.Guide.IsSpeaking);
+        if (astray > 0) return;
+        // Three presents of thirty pieces, none of them twice.
+        Assert.Equal(90, player.Get<BehaviourTrackingManager>().GetBehaviourValue(TrackingType.Gacha, CustomIdentifierType.Equipment));
+        Assert.All(Enumerable.Range(1, LessonPlan.All.Count), lesson => Assert.Contains(player.Heard, term => term.StartsWith($"DESC_TUTORIAL_{lesson:00}_", StringComparison.Ordinal)));
     }
 }

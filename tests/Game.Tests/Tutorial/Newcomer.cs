@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Fishing;
+using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.StatusBar;
@@ -12,6 +13,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Storage;
 using Quellor.Game.Tests.Ui;
 using Quellor.Game.Tutorial;
+using Quellor.Game.Tutorial.Lessons;
 using Quellor.Game.Ui.Views;
 using Quellor.Simulation;
 
@@ -20,6 +22,9 @@ namespace Quellor.Game.Tests.Tutorial;
 /// <summary>The whole game with all its screens, and somebody who presses what the cat points at.</summary>
 sealed class Newcomer : IDisposable
 {
+    /// <summary>Nobody leaves these on purpose.</summary>
+    static readonly string[] OnTheWay = ["LobbyPage", "SecretSeaGoldenFisheryPage", "SecretSeaFishingContestPage", "SecretSeaConquerorOfSeaPage"];
+
     readonly string _folder = Directory.CreateTempSubdirectory("newcomer").FullName;
     readonly Random _rng;
     readonly int _seed;
@@ -37,6 +42,9 @@ sealed class Newcomer : IDisposable
     public TutorialViewModel Lessons => _game.Get<TutorialViewModel>();
     public AchievementViewModel Goals => _game.Get<AchievementViewModel>();
 
+    /// <summary>What the cat has said.</summary>
+    public List<string> Heard { get; } = [];
+
     public T Get<T>() where T : class => _game.Get<T>();
 
     public void ComeBack()
@@ -50,11 +58,13 @@ sealed class Newcomer : IDisposable
     {
         if (Cat.Guide.IsSpeaking)
         {
+            if (!Heard.Contains(Cat.Guide.Term)) Heard.Add(Cat.Guide.Term);
             Loop.Run(0.4);
             Press(Cat.Guide.Lit);
         }
         else if (Cat.Guide.Target is { } target) Press(target);
-        else if (Cat.Hint is null && !Navigation.IsTopMostView(nameof(Page.LobbyPage)) && !Navigation.GetTopViewName().StartsWith("SecretSea", StringComparison.Ordinal)) Key(Engine.Input.Key.Escape);
+        else if (Cat.Hint is { View: "CharacterSidePopup" }) Press(Surroundings.Find<UpgradeCellView>(Navigation, static cell => cell.VisibleAlpha > 0 && cell.EnhanceButton.IsUsable)?.EnhanceButton);
+        else if (Cat.Hint is null && !OnTheWay.Contains(Navigation.GetTopViewName())) Key(Engine.Input.Key.Escape);
         else Loop.Run(2);
         Loop.Run(0.7);
     }

@@ -39,6 +39,9 @@ public sealed class GuideView : UiObject, IPressTarget
 
     public bool IsSpeaking { get; private set; }
 
+    /// <summary>What it says, or said last.</summary>
+    public string Term => _speech.Term;
+
     /// <summary>Stays bright while the cat speaks.</summary>
     public Selectable? Lit { get; private set; }
 
@@ -120,7 +123,7 @@ public sealed class GuideView : UiObject, IPressTarget
         // It comes from where there is room.
         var isLow = place.MidY > Height - 260;
         var size = MathF.Min(44, 24 + place.Height / 6);
-        _paw.Draw(canvas, place.MidX, isLow ? place.Top + 6 : place.Bottom - 8, since, isLow ? 158 : -28, size, Ease.Between(since, 0, Seconds));
+        _paw.Draw(canvas, place.MidX - (_isFree ? 40 : 0), isLow ? place.Top + 6 : place.Bottom - 8, since, isLow ? 158 : -28, size, Ease.Between(since, 0, Seconds));
     }
 
     SKRect PlaceOf(UiObject control)

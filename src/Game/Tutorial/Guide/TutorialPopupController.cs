@@ -69,7 +69,7 @@ public sealed class TutorialPopupController : BrinefoldPopupController
         Area = SKRect.Create(at.X - ButtonSize / 2, at.Y - ButtonSize / 2, ButtonSize, ButtonSize), Icon = icon, Click = () => ChangePage(_tutorialPageIndex + way),
     };
 
-    void ChangePage(int next)
+    public void ChangePage(int next)
     {
         _tutorialPageIndex = Math.Clamp(next, 0, _pictures.Length - 1);
         _prevButton.Active = _tutorialPageIndex > 0;
@@ -80,7 +80,7 @@ public sealed class TutorialPopupController : BrinefoldPopupController
 
     async Task PaintOthersAsync()
     {
-        for (var page = 1; page < _pictures.Length && IsAlive; page++) await PaintPictureAsync(page);
+        while (IsAlive && Array.IndexOf(_pictures, null) is >= 0 and var missing) await PaintPictureAsync(_pictures[_tutorialPageIndex] is null ? _tutorialPageIndex : missing);
     }
 
     /// <summary>Aside: some take half a second.</summary>

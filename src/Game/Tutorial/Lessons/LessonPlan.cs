@@ -27,7 +27,7 @@ public static class LessonPlan
         new(11200, new Hint(Deck, 1, CatMood.Greeting))
         {
             Opens = [ContentType.Setting],
-            End = new(Deck, 2, CatMood.Cheering, static ship => ship.GoalCard),
+            End = new(Deck, 2, CatMood.Cheering, static ship => ship.GoalCard) { When = static ship => ship.CanCollect },
         },
         // Attack
         new(11201,
@@ -42,7 +42,7 @@ public static class LessonPlan
             new Hint(Deck, 3, CatMood.Musing) { When = static ship => ship.HasLost },
             new Hint(Deck, 1, CatMood.Startled))
         {
-            End = new(Deck, 2, CatMood.Cheering, static ship => ship.GoalCard),
+            End = new(Deck, 2, CatMood.Cheering, static ship => ship.GoalCard) { When = static ship => ship.CanCollect },
         },
         Bottles(11203, until: 11208, tab: 0, CatMood.Startled, CatMood.Musing),
         Bottles(11208, until: 11211, tab: 1, CatMood.Musing, CatMood.Startled),

@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Objects;
 using Quellor.Engine.Ui;
+using Quellor.Game.Fishing;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Deck;
@@ -15,6 +16,7 @@ namespace Quellor.Game.Tutorial.Lessons;
 public sealed class Surroundings(Container container)
 {
     readonly AchievementViewModel _goals = container.Resolve<AchievementViewModel>();
+    readonly FishingShareData _sea = container.Resolve<FishingShareData>();
 
     /// <summary>The lesson's present has been taken, perhaps in an earlier visit.</summary>
     public bool IsGiftTaken { get; set; }
@@ -27,6 +29,10 @@ public sealed class Surroundings(Container container)
 
     public int Goal => _goals.InProgressMainAchievementGid;
     public bool CanCollect => _goals.GetMainAchievementProgressModel.Completable;
+
+    /// <summary>To another sea, or on a trip whose page isn't open yet.</summary>
+    public bool IsUnderWay => SingleNavigation.Instance is { MapChangeTransition.IsVisible: true } or { SecretSeaTransition.IsVisible: true }
+        || IsTop(nameof(Page.LobbyPage)) && _sea.IsAtEvent;
 
     public Selectable? GoalCard => Find<MainAchievementController>(SingleNavigation.Instance);
     public BuffInfoArea? Buffs => Find<BuffInfoArea>(SingleNavigation.Instance);
