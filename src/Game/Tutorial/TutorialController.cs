@@ -75,7 +75,7 @@ public sealed class TutorialController : UiObject
         catch (Exception error)
         {
             // A lesson less is better than a game that can't be played.
-            Log.Warning(nameof(TutorialController), $"Lesson {_tutorial.TutorialIndex} ends early: {error}");
+            Log.Error(nameof(TutorialController), $"Lesson {_tutorial.TutorialIndex} ends early: {error}");
             Finish();
         }
     }

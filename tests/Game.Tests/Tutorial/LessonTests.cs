@@ -35,6 +35,7 @@ public sealed class LessonTests(ITestOutputHelper output)
             Assert.True(++presses < MostPresses, $"lesson {lesson} is stuck at {player.Navigation.GetTopViewName()} with {player.Cat.Hint}");
         }
         Assert.Equal(LessonPlan.All.Count + 1, player.Lessons.TutorialIndex);
+        Assert.Empty(player.Errors);
         if (astray > 0) return;
         // Three presents of thirty pieces, none of them twice.
         Assert.Equal(90, player.Get<BehaviourTrackingManager>().GetBehaviourValue(TrackingType.Gacha, CustomIdentifierType.Equipment));

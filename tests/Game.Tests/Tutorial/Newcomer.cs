@@ -1,3 +1,4 @@
+using Quellor.Engine;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Templates;
@@ -27,12 +28,17 @@ sealed class Newcomer : IDisposable
 
     readonly string _folder = Directory.CreateTempSubdirectory("newcomer").FullName;
     readonly Random _rng;
+    readonly LogSink _log = Log.Sink;
     readonly int _seed;
     SimulatedGame _game = null!;
 
     public Newcomer(int seed)
     {
         (_seed, _rng) = (seed, new Random(seed));
+        Log.Sink = (level, line) =>
+        {
+            if (level == LogLevel.Error) Errors.Add(line);
+        };
         Start();
     }
 
@@ -41,6 +47,8 @@ sealed class Newcomer : IDisposable
     public TutorialController Cat { get; private set; } = null!;
     public TutorialViewModel Lessons => _game.Get<TutorialViewModel>();
     public AchievementViewModel Goals => _game.Get<AchievementViewModel>();
+
+    public List<string> Errors { get; } = [];
 
     /// <summary>What the cat has said.</summary>
     public List<string> Heard { get; } = [];
@@ -97,6 +105,7 @@ sealed class Newcomer : IDisposable
 
     public void Dispose()
     {
+        Log.Sink = _log;
         End();
         Directory.Delete(_folder, true);
     }
