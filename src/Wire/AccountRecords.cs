@@ -39,3 +39,13 @@ public sealed class Vipinfo
     public bool ForeverCardGet { get; set; }
     public int MonthOverTime { get; set; }
 }
+
+public sealed class LinkingRequest
+{
+    public SocialCredentialType SocialCredentialType { get; set; }
+    public string? SocialUserId { get; set; }
+    public string? Nickname { get; set; }
+    public string? Username { get; set; }
+    public string? BundleId { get; set; }
+    public DeviceType Device { get; set; }
+}

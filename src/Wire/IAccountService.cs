@@ -31,4 +31,22 @@ public interface IAccountService
     Task<ResponseBase> ReportRoleNum(string veskoId, List<int> num);
     Task<ResponseBase> UpdateAccountAsync(string nickname, int avatarIndex);
     Task<ResponseBase> ReservedDeletionAsync(string emailAddress);
+
+    // The server's own games, and its services. The game doesn't play them.
+    Task<ResLevelPoint> PassGuanka(string veskoId, string pass, bool over);
+    Task<ResBeiKe> GetBeike(string veskoId, string pass);
+    Task<ResBase> GetServerName(string veskoId);
+    Task<ResZhenzhu> GetZhenZhu(string veskoId);
+    Task<ResZhenzhu> GetZhenZhuAndBeike(string veskoId);
+    Task<ResBase> GetNotify();
+    Task<ResBase> GetSeaonPass(string veskoId, List<int> index);
+    Task<ResLevelPoint> ReqLevelPoint(string veskoId);
+    Task<ResDrawConfig> CheckCanDraw(string veskoId);
+    Task<ResDraw> Draw(string veskoId);
+    Task<ResSevenDay> ReqSevenDay(string veskoId);
+    Task<ResGetSeventDay> GetSevenDayRewards(string veskoId, int day);
+    Task<ResFishCard> GetFishCardConfig(string veskoId);
+    Task<ResBase> GetFishCardRecive(string veskoId, string configId);
+    Task<ResBase> GetFishCardWithdraw(string veskoId, string configId, string payType);
+    Task<SignInResponse> SignInWithServiceAsync(SignInWithServiceRequest request);
 }

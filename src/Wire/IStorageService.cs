@@ -11,4 +11,7 @@ public interface IStorageService
     Task<StorageGetResponse> GetStorageAsync(string name);
     Task<StorageGetLastModifiedDateResponse> GetLastModifiedDateAsync(string name);
     Task<ResponseBase> DeleteStorageAsync(string name);
+
+    /// <summary>Another player's record, for those who may.</summary>
+    Task<StorageGetResponse> GetManagedStorageAsync(string bundleId, string veskoId, string storageName);
 }

@@ -22,3 +22,23 @@ public sealed class LeaderboardClosingTimeDto
     public int LeaderboardType { get; set; }
     public DateTimeOffset ClosingTime { get; set; }
 }
+
+/// <summary>One page of a search, whatever it found.</summary>
+public sealed class PaginationDto<T>
+{
+    public List<T>? Data { get; set; }
+    public int CurrentPage { get; set; }
+    public int TotalPages { get; set; }
+    public int TotalCount { get; set; }
+    public int PageSize { get; set; }
+
+    public bool HasPreviousPage() => CurrentPage > 1;
+
+    public bool HasNextPage() => CurrentPage < TotalPages;
+}
+
+/// <summary>The numbers of the server's own settings.</summary>
+public static class GlobalID
+{
+    public const int ShowDuihuam = 1, ShowZhuanPan = 2, IOSserverId = 3, AndserverId = 4, Notify = 5;
+}

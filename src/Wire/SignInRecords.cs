@@ -45,3 +45,19 @@ public sealed class SignInResponse : ResponseBase
     public string? BeikeConfig { get; set; }
     public int BeikeState { get; set; }
 }
+
+public sealed class SignInWithServiceRequest
+{
+    public string? Id { get; set; }
+    public string? Password { get; set; }
+}
+
+/// <summary>Who a token belongs to.</summary>
+public sealed class CurrentUserResponse : ResponseBase
+{
+    public static CurrentUserResponse Anonymous { get; } = new() { Name = nameof(Anonymous) };
+
+    public bool IsAuthenticated { get; set; }
+    public string? Name { get; set; }
+    public long UserId { get; set; }
+}

@@ -1,8 +1,5 @@
 using System.Globalization;
-using Quellor.Art.Core;
 using Quellor.Art.Icons;
-using Quellor.Art.Tanks;
-using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
@@ -30,7 +27,7 @@ public class AquariumPageController : BrinefoldPageController
 {
     public const string AquariumIndexKey = "aquarium_index";
 
-    const float Left = 88, FadeSeconds = 0.3f;
+    const float FadeSeconds = 0.3f;
 
     [Inject] readonly AquariumDelegator _delegator = null!;
     [Inject] readonly AquariumViewModel _cabinModel = null!;
@@ -42,18 +39,15 @@ public class AquariumPageController : BrinefoldPageController
     readonly CabinBoard _cabin = new();
     readonly GrandBoard _grand = new();
     readonly CompositeDisposable _subscriptions = [];
-    PortholeButton[] _portholes = [];
     TankView _view = null!;
     PageSheet _sheet = null!;
     UiObject _controls = null!;
-    RoundButton _watchButton = null!;
-    Picture _count = null!;
-    PaperBadge _invitation = null!;
+    TankColumn _column = null!;
     TankBoard? _board;
     bool _isListing, _isWatching;
 
     public Selectable closeButton => _sheet.CloseButton;
-    public RoundButton expandFishSlotButton { get; private set; } = null!;
+    public RoundButton expandFishSlotButton => _column.ResidentsButton;
     public PaperButton collectGoldButton => _cabin.CollectButton;
     /// <summary>The first one holds the places of the aquarium on board.</summary>
     public IReadOnlyList<UiObject> slotObjs => [_cabin.Residents, _grand.Residents];
@@ -62,30 +56,20 @@ public class AquariumPageController : BrinefoldPageController
 
     protected override StatusBarOption StatusBarOption => _isWatching ? StatusBarOption.AllDisable : StatusBarOption.CommonInPage;
 
-    protected override IReadOnlyList<UiObject> Build()
-    {
-        _portholes = [.. Enumerable.Range(0, 1 + _grandModel.Aquariums.Count).Select(MakePorthole)];
-        return
-        [
-            _view = new TankView { Pressed = Press },
-            _controls = new UiObject("Controls")
-            {
-                Anchor = Anchor.Fill,
-                Children =
-                [
-                    _cabin, _grand,
-                    _sheet = new PageSheet(this) { HasPaper = false, Icon = MenuIcons.Aquarium, MoneyRoom = 760 },
-                    .. _portholes,
-                    expandFishSlotButton = new RoundButton { Area = Around(690, 44), Icon = TankIcons.Residents, Click = () => List(!_isListing) },
-                    _count = new Picture((canvas, area) => Badge.Label(canvas, area.MidX, area.MidY, CountText, Theme.Teal)) { Area = new(Left - 60, 720, Left + 60, 752) },
-                    _invitation = new PaperBadge { Area = Around(690, 15) with { Left = Left + 18, Right = Left + 48 } },
-                    _watchButton = new RoundButton { Area = Around(810, 40), Icon = TankIcons.Watch, Click = () => Watch(true) },
-                ],
-            },
-        ];
-    }
-
-    string CountText => _board?.Count is var (fish, places) ? string.Create(CultureInfo.InvariantCulture, $"{fish}/{places}") : "";
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        _view = new TankView { Pressed = Press },
+        _controls = new UiObject("Controls")
+        {
+            Anchor = Anchor.Fill,
+            Children =
+            [
+                _cabin, _grand,
+                _sheet = new PageSheet(this) { HasPaper = false, Icon = MenuIcons.Aquarium, MoneyRoom = 760 },
+                _column = new TankColumn(_cabinModel, _grandModel, Choose, () => List(!_isListing), () => Watch(true)),
+            ],
+        },
+    ];
 
     protected override async Task OnPrepareAsync(Parameters parameters)
     {
@@ -112,25 +96,24 @@ public class AquariumPageController : BrinefoldPageController
         base.OnPop();
         _subscriptions.Dispose();
         _transition.IsLockTransition = false;
-        AudioHelper.HearsSea = true;
         _delegator.CurrentAquariumIndex = AquariumViewModel.Tank;
         AudioHelper.PlayLastMapBgm();
         BundleHelper.SaveToLocal(true);
     }
 
-    PortholeButton MakePorthole(int tank)
+    protected override void OnDestroyed()
     {
-        var porthole = new PortholeButton(tank) { Area = Around(190 + tank * 124, PortholeButton.Radius) };
-        porthole.Clicked += () =>
-        {
-            if (tank == _delegator.CurrentAquariumIndex) return;
-            Visit(tank);
-            if (tank != AquariumViewModel.Tank) _tracking.AddBehaviourValue(TrackingType.OpenUi, ((int)ContentType.Aquarium).ToString(CultureInfo.InvariantCulture), 1);
-        };
-        return porthole;
+        // A scene that ends doesn't pop its pages.
+        AudioHelper.HearsSea = true;
+        base.OnDestroyed();
     }
 
-    static SKRect Around(float y, float radius) => new(Left - radius, y - radius, Left + radius, y + radius);
+    void Choose(int tank)
+    {
+        if (tank == _delegator.CurrentAquariumIndex) return;
+        Visit(tank);
+        if (tank != AquariumViewModel.Tank) _tracking.AddBehaviourValue(TrackingType.OpenUi, ((int)ContentType.Aquarium).ToString(CultureInfo.InvariantCulture), 1);
+    }
 
     public void Visit(int tank)
     {
@@ -160,16 +143,7 @@ public class AquariumPageController : BrinefoldPageController
     {
         if (_board is not { } board) return;
         board.Refresh();
-        (expandFishSlotButton.Active, _count.Active, _watchButton.Active) = (board.IsOpen, board.IsOpen, board.IsOpen);
-        _count.Refresh();
-        _invitation.Active = board is { IsOpen: true, Count.Fish: 0 };
-        for (var i = 0; i < _portholes.Length; i++)
-        {
-            var tank = i == 0 ? null : _grandModel.Aquariums[i - 1];
-            _portholes[i].IsChosen = _delegator.CurrentAquariumIndex == (tank?.Index ?? AquariumViewModel.Tank);
-            _portholes[i].IsClosed = tank is { IsOpen: false };
-            _portholes[i].HasNews = tank?.IsPileFull ?? _cabinModel.IsJarFull;
-        }
+        _column.Refresh(_delegator.CurrentAquariumIndex, board);
     }
 
     /// <summary>Who lives here.</summary>

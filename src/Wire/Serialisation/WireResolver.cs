@@ -13,6 +13,7 @@ sealed class WireResolver : IFormatterResolver
     {
         [typeof(Nil)] = () => NilFormatter.Instance,
         [typeof(bool)] = () => BooleanFormatter.Instance,
+        [typeof(short)] = () => Int16Formatter.Instance,
         [typeof(int)] = () => Int32Formatter.Instance,
         [typeof(long)] = () => Int64Formatter.Instance,
         [typeof(double)] = () => DoubleFormatter.Instance,
@@ -20,6 +21,7 @@ sealed class WireResolver : IFormatterResolver
         [typeof(byte[])] = () => ByteArrayFormatter.Instance,
         [typeof(DateTime)] = () => DateTimeFormatter.Instance,
         [typeof(DateTimeOffset)] = () => DateTimeOffsetFormatter.Instance,
+        [typeof(Guid)] = () => GuidFormatter.Instance,
     };
 
     public IMessagePackFormatter<T>? GetFormatter<T>() => Cache<T>.Formatter;
@@ -39,6 +41,7 @@ sealed class WireResolver : IFormatterResolver
 
         var arguments = type.GetGenericArguments();
         if (type.GetGenericTypeDefinition() == typeof(List<>)) return Make(typeof(ListFormatter<>), arguments);
+        if (type.GetGenericTypeDefinition() == typeof(HashSet<>)) return Make(typeof(HashSetFormatter<>), arguments);
         if (type.GetGenericTypeDefinition() == typeof(Nullable<>)) return Make(typeof(NullableFormatter<>), arguments);
         if (!type.IsAssignableTo(typeof(ITuple))) return null;
         return arguments.Length switch

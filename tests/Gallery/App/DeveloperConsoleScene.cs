@@ -1,3 +1,4 @@
+using Quellor.Engine;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -11,5 +12,17 @@ public sealed class DeveloperConsoleScene : GalleryScene
     {
         root.AddChild(new DeveloperConsole());
         loop.Keys.Press(Key.BackQuote);
+    }
+}
+
+public sealed class LogWindowScene : GalleryScene
+{
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        var window = new LogWindow { Active = true };
+        root.AddChild(window);
+        for (var i = 0; i < 30; i++) window.Lines.Add(LogLevel.Information, $"[I] [Harbour] A ship came in at berth {i / 3}");
+        window.Lines.Add(LogLevel.Warning, "[W] [Harbour] Berth 7 is taken twice");
+        window.Lines.Add(LogLevel.Error, "[E] [Harbour] The captains disagree\n   over tea\n   over biscuits");
     }
 }

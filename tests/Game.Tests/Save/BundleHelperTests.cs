@@ -191,5 +191,7 @@ public sealed class BundleHelperTests : IDisposable
         public Task<StorageGetLastModifiedDateResponse> GetLastModifiedDateAsync(string name) => throw new NotSupportedException();
 
         public Task<ResponseBase> DeleteStorageAsync(string name) => throw new NotSupportedException();
+
+        public Task<StorageGetResponse> GetManagedStorageAsync(string bundleId, string veskoId, string storageName) => throw new NotSupportedException();
     }
 }

@@ -6,6 +6,7 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Tips;
 
 namespace Quellor.Game.Aquarium.Cabin;
 
@@ -21,6 +22,7 @@ sealed class GoldStrip : UiObject
     {
         var gold = ItemHelper.GetCurrencySprite(CurrencyType.Gold)!;
         TakesTouches = true;
+        Add(new HasTip(static () => new Tip(LocalizeHelper.FromName("NAME_AQUARIUM_GOLD"), LocalizeHelper.FromDescription("DESC_AQUARIUM_GOLD"))));
         Children =
         [
             new Picture((canvas, area) =>

@@ -11,7 +11,7 @@ using Quellor.Game.Ui.Views;
 
 namespace Quellor.Game.Aquarium.Grand;
 
-/// <summary>What the heart of a tank has made: gear or life energy.</summary>
+/// <summary>The gear that the heart of a tank has made, before it is taken.</summary>
 public sealed class AquariumEquipmentRewardCollectPopupController : BrinefoldPopupController
 {
     const string TankParamKey = "tank";

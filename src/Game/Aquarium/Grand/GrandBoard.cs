@@ -124,7 +124,12 @@ sealed class GrandBoard : TankBoard
 
     void Collect()
     {
-        if (Tank.Pile > 0) AquariumEquipmentRewardCollectPopupController.Open(Tank);
+        if (Tank.Pile > 0 && Tank.MainObject.AquariumProductType == AquariumProductType.Equipment) AquariumEquipmentRewardCollectPopupController.Open(Tank);
+        else if (Tank.Pile > 0)
+        {
+            AudioHelper.Play(Fx.EFFECT_AQUARIUM_COLLECT);
+            _container.Resolve<NewAquariumObtainMainObjectRewardUseCase>().Execute(Tank);
+        }
         else NavigationHelper.PushToastMessageWithLocalized("DESC_AQUARIUM_NOTHING_YET");
     }
 

@@ -70,7 +70,7 @@ sealed class HeartPanel : UiObject
 
     Tip? Explain() => _tank is not { } tank ? null : new Tip(
         LocalizeHelper.FromName(tank.MainObject.NameIndex),
-        $"{LocalizeHelper.FromDescription($"DESC_AQUARIUM_MAIN_{tank.Index:0000}")}\n{Produces(tank)}");
+        $"{LocalizeHelper.FromDescription(tank.IsPileFull ? "DESC_AQUARIUM_PILE_FULL" : $"DESC_AQUARIUM_MAIN_{tank.Index:0000}")}\n{Produces(tank)}");
 
     /// <summary>"40 × Life energy every 10 min"</summary>
     public static string Produces(NewAquariumModel tank) => LocalizeHelper.FromDescription(

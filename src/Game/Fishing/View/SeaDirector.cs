@@ -151,15 +151,17 @@ sealed class SeaDirector(FishingStage stage, FishingShareData shareData) : IDisp
             Facing = fish.Facing,
             Tilt = fish.Climb - fish.Tilt,
             Phase = row.Index % 7,
-            Swim = fish.AnimatorState switch
-            {
-                FishAnimatorState.Running => Swim.Running,
-                FishAnimatorState.Wring => Swim.Wringing,
-                FishAnimatorState.ShakeBody => Swim.Shaking,
-                _ => Swim.Cruising,
-            },
+            Swim = SwimOf(fish.AnimatorState),
         };
     }
+
+    internal static Swim SwimOf(FishAnimatorState state) => state switch
+    {
+        FishAnimatorState.Running => Swim.Running,
+        FishAnimatorState.Wring => Swim.Wringing,
+        FishAnimatorState.ShakeBody => Swim.Shaking,
+        _ => Swim.Cruising,
+    };
 
     void ShowLine()
     {

@@ -13,12 +13,13 @@ using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Save;
-using Quellor.Game.Shop.Cards;
-using Quellor.Game.Shop.Purchases;
 using Quellor.Game.Shop;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Social.Rooms;
 using Quellor.Wire;
@@ -28,7 +29,11 @@ namespace Quellor.Game.Lobby.Developer;
 /// <summary>Short cuts for whoever works on the game: a word and its number.</summary>
 public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemViewModel itemViewModel, ProgressViewModel progressViewModel, ViewContentManager contents, Container container)
 {
-    public static IReadOnlyList<string> Words { get; } = ["Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "Radio", "Shop", "FakeOrder", "Offline", "SavingPot"];
+    public static IReadOnlyList<string> Words { get; } =
+    [
+        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat", "FakeOrder", "Offline", "SavingPot",
+        .. GameCommands.Words, .. ShopCommands.Words, .. TaskCommands.Words,
+    ];
 
     public void Execute(string line)
     {
@@ -42,7 +47,11 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 foreach (var currency in itemViewModel.Currencies.Keys) itemViewModel.VariateCurrency(currency, amount);
                 break;
             case "Item" when TryRead(words, out var globalIndex):
-                container.Resolve<GetItemUseCase>().Execute(new ItemBase((int)globalIndex, 1));
+                var item = new ItemBase((int)globalIndex, new CommandLine(line).Number(2, 1));
+                container.Resolve<GetItemUseCase>().Execute(item);
+                var parameters = NavigationHelper.SpawnParam();
+                parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter([item]));
+                NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
                 break;
             case "AquariumHours" when TryRead(words, out var hours):
                 foreach (var aquarium in (AquariumViewModelBase[])[container.Resolve<AquariumViewModel>(), container.Resolve<NewAquariumViewModel>()]) aquarium.PassTime(hours * 3600);
@@ -74,18 +83,23 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "Offline":
                 container.TryResolve<NotificationController>()?.SendMessageAsync(words[0]).Forget();
                 break;
-            case "Radio":
+            case "UnlockChat":
                 container.Resolve<ChatViewModel>().IsAboard.Value = true;
-                break;
-            // A product without its price: by the number of its row, or, for what the server keeps too, by its id.
-            case "Shop" when TryRead(words, out var row):
-                if (container.Resolve<ShopViewModel>().Products.FirstOrDefault(product => product.TableData.Index == (int)row) is { } gift) container.Resolve<PurchaseBaseUseCase>().DealDuiHuanAsync(gift).Forget();
                 break;
             case "FakeOrder" when words.Length > 1:
                 FakeOrderAsync(words[1]).Forget();
                 break;
             case "OpenContents":
                 foreach (var content in Enum.GetValues<ContentType>()) contents.SetOpenState(content, true);
+                break;
+            case var word when GameCommands.Words.Contains(word):
+                container.Instantiate<GameCommands>().Execute(new(line));
+                break;
+            case var word when ShopCommands.Words.Contains(word):
+                container.Instantiate<ShopCommands>().Execute(new(line));
+                break;
+            case var word when TaskCommands.Words.Contains(word):
+                container.Instantiate<TaskCommands>().Execute(new(line));
                 break;
         }
     }

@@ -161,5 +161,5 @@ public sealed class DailyTaskController(
         NoteChange();
     }
 
-    void NoteChange() => _changed.OnNext(Unit.Default);
+    internal void NoteChange() => _changed.OnNext(Unit.Default);
 }

@@ -49,4 +49,39 @@ public sealed class AccountServiceClient(RpcPipe pipe) : ServiceClient(pipe, nam
         CallAsync<(string, int), ResponseBase>((nickname, avatarIndex));
 
     public Task<ResponseBase> ReservedDeletionAsync(string emailAddress) => CallAsync<string, ResponseBase>(emailAddress);
+
+    public Task<ResLevelPoint> PassGuanka(string veskoId, string pass, bool over) =>
+        CallOnceAsync<(string, string, bool), ResLevelPoint>((veskoId, pass, over));
+
+    public Task<ResBeiKe> GetBeike(string veskoId, string pass) => CallOnceAsync<(string, string), ResBeiKe>((veskoId, pass));
+
+    public Task<ResBase> GetServerName(string veskoId) => CallAsync<string, ResBase>(veskoId);
+
+    public Task<ResZhenzhu> GetZhenZhu(string veskoId) => CallOnceAsync<string, ResZhenzhu>(veskoId);
+
+    public Task<ResZhenzhu> GetZhenZhuAndBeike(string veskoId) => CallOnceAsync<string, ResZhenzhu>(veskoId);
+
+    public Task<ResBase> GetNotify() => CallAsync<ResBase>();
+
+    public Task<ResBase> GetSeaonPass(string veskoId, List<int> index) => CallOnceAsync<(string, List<int>), ResBase>((veskoId, index));
+
+    public Task<ResLevelPoint> ReqLevelPoint(string veskoId) => CallAsync<string, ResLevelPoint>(veskoId);
+
+    public Task<ResDrawConfig> CheckCanDraw(string veskoId) => CallAsync<string, ResDrawConfig>(veskoId);
+
+    public Task<ResDraw> Draw(string veskoId) => CallOnceAsync<string, ResDraw>(veskoId);
+
+    public Task<ResSevenDay> ReqSevenDay(string veskoId) => CallAsync<string, ResSevenDay>(veskoId);
+
+    public Task<ResGetSeventDay> GetSevenDayRewards(string veskoId, int day) => CallOnceAsync<(string, int), ResGetSeventDay>((veskoId, day));
+
+    public Task<ResFishCard> GetFishCardConfig(string veskoId) => CallAsync<string, ResFishCard>(veskoId);
+
+    public Task<ResBase> GetFishCardRecive(string veskoId, string configId) => CallOnceAsync<(string, string), ResBase>((veskoId, configId));
+
+    public Task<ResBase> GetFishCardWithdraw(string veskoId, string configId, string payType) =>
+        CallOnceAsync<(string, string, string), ResBase>((veskoId, configId, payType));
+
+    public Task<SignInResponse> SignInWithServiceAsync(SignInWithServiceRequest request) =>
+        CallAsync<SignInWithServiceRequest, SignInResponse>(request);
 }

@@ -7,4 +7,6 @@ public sealed class AppServiceClient(RpcPipe pipe) : ServiceClient(pipe, nameof(
     public Task<AppStatusResponse> GetStatusAsync() => CallAsync<AppStatusResponse>();
 
     public Task<DateTimeOffset> GetTimeNowAsync() => CallAsync<DateTimeOffset>();
+
+    public Task<DouYinID> GetDouYinID(string code) => CallAsync<string, DouYinID>(code);
 }

@@ -16,4 +16,7 @@ public sealed class StorageServiceClient(RpcPipe pipe) : ServiceClient(pipe, nam
         CallAsync<string, StorageGetLastModifiedDateResponse>(name);
 
     public Task<ResponseBase> DeleteStorageAsync(string name) => CallAsync<string, ResponseBase>(name);
+
+    public Task<StorageGetResponse> GetManagedStorageAsync(string bundleId, string veskoId, string storageName) =>
+        CallAsync<(string, string, string), StorageGetResponse>((bundleId, veskoId, storageName));
 }

@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
+using Quellor.Game.App.Settings;
 
 namespace Quellor.Game.Services.Platform;
 
@@ -26,7 +27,7 @@ public static class MediationHelper
         var isEarned = false;
         try
         {
-            isEarned = await Ads.ShowAsync(ad, userId) && request == _request;
+            isEarned = (GMSettings.gmSkipAd || await Ads.ShowAsync(ad, userId)) && request == _request;
         }
         catch (Exception e)
         {

@@ -1,5 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
+using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
@@ -21,6 +22,7 @@ public sealed class PurchaseUseCase(
         if (!product.CanPurchase) return Refuse(product.Expired ? "DESC_MARKET_GONE" : product.IsOwned ? "DESC_MARKET_OWNED" : "DESC_MARKET_SOLD_OUT");
         switch (product.TableData.PurchaseType)
         {
+            case PurchaseType.Currency or PurchaseType.InAppPurchase when GMSettings.TakeFreePurchase(): break;
             case PurchaseType.Currency when !TryPay(product.TableData): return false;
             case PurchaseType.Ads when !await ads.ShowAsync(ClipOf(product)): return false;
             case PurchaseType.InAppPurchase: return await cashPurchase.Execute(product);

@@ -2,6 +2,7 @@ using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
@@ -37,6 +38,9 @@ public sealed class ShopPageController : BrinefoldPageController
 
     static readonly StatusBarOption ForCoins = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin, CurrencyType.Mileage);
     static readonly StatusBarOption ForBoats = StatusBarOption.CurrenciesOnly(CurrencyType.VeskoCoin, CurrencyType.ShipMaterial, CurrencyType.ArtifactBoxMaterial, CurrencyType.Mileage);
+
+    /// <summary>The market has two tunes, and plays them in turn.</summary>
+    static bool _playsQuay;
 
     PaperTabs _tabs = null!;
     UiObject _shelf = null!, _empty = null!;
@@ -81,7 +85,8 @@ public sealed class ShopPageController : BrinefoldPageController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        AudioHelper.Play(Bgm.BGM_STORE);
+        AudioHelper.Play(_playsQuay ? Bgm.BGM_STORE_QUAY : Bgm.BGM_STORE);
+        _playsQuay = !_playsQuay;
         var tab = parameters?.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false) ?? 0;
         ChangeTab((ShopTab)Math.Clamp(tab, 0, _tabs.Count - 1));
         _subscription = Disposable.Combine(
@@ -128,6 +133,13 @@ public sealed class ShopPageController : BrinefoldPageController
         _container.Inject(_goods);
         _shelf.AddChild(_goods);
         _goods.CreateCellViews(_shown.Select((product, place) => new ShopCellModel(product, place, Buy)));
+        // One after the other: painting them all takes longer than a frame.
+        for (var i = 0; i < _shown.Length; i++)
+        {
+            var cell = _goods.GetCellView(i);
+            cell.Alpha = 0;
+            Tweens.Fade(cell, 1, 0.2f).After(0.02f + i * 0.04f).Unscaled();
+        }
     }
 
     IEnumerable<ShopModel> OnShelf() =>

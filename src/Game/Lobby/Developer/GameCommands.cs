@@ -1,0 +1,53 @@
+using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player;
+using Quellor.Game.Player.Views.Confirm;
+using Quellor.Game.Save;
+using Quellor.Game.Services.Reminders;
+
+namespace Quellor.Game.Lobby.Developer;
+
+/// <summary>Levels, locks, and what usually comes only once or late.</summary>
+sealed class GameCommands(AccountViewModel account, ViewContentManager contents)
+{
+    const int FirstHardMap = Map.HardMaps + 1;
+
+    public static IReadOnlyList<string> Words { get; } = ["Level", "UnlockMap", "UnlockHardMapPopup", "UnlockSys", "ToEvaluate", "PushNotify", "SaveToServer"];
+
+    public void Execute(CommandLine line)
+    {
+        switch (line.Word)
+        {
+            case "Level":
+                account.AccountData.Level = Math.Max(1, line.Number(1));
+                break;
+            case "UnlockMap":
+                GMSettings.gmUnlockMap = true;
+                break;
+            case "UnlockHardMapPopup":
+                var map = Map.Manager.GetItemByIndex(line.Number(1, FirstHardMap));
+                var news = NavigationHelper.SpawnParam();
+                news["map"] = map;
+                contents.PushAndRelease(Popup.MapOpenPopup_Hard, news, ContentLayer.Popup);
+                contents.CloseSidePopup();
+                break;
+            case "UnlockSys":
+                ConfigHelper.SetUnlockStateGameSystem(GameSystem.RemoveAds, true);
+                break;
+            case "ToEvaluate":
+                var question = NavigationHelper.SpawnParam();
+                question[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ToEvaluate);
+                NavigationHelper.PushPopup(Popup.ConfirmPopup, question);
+                break;
+            case "PushNotify":
+                PushHelper.Send(PushType.LeagueEnd, TimeHelper.Now);
+                break;
+            case "SaveToServer":
+                BundleHelper.AutoSaveToServer();
+                break;
+        }
+    }
+}
