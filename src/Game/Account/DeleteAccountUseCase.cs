@@ -3,6 +3,7 @@ using Quellor.Game.App.Settings;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Server;
+using Quellor.Game.Services.Analytics;
 using Quellor.Game.Services.Platform;
 using Quellor.Game.Storage;
 using Quellor.Wire;
@@ -18,6 +19,7 @@ public sealed class DeleteAccountUseCase(IPlayerService service, IAuthentication
         if (account.VeskoId.Length == 0 || !await DeleteThereAsync()) return false;
         if (!account.IsGuest()) TapTapHelper.Instance.Logout();
         BundleHelper.Dispose();
+        TapDBHelper.Forget();
         account.Delete();
         timeManager.Delete();
         ConfigHelper.Delete();

@@ -2,6 +2,7 @@ using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -77,7 +78,12 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
 
     public override void InitializeFinally()
     {
-        foreach (var (type, _) in DailyTickets) CurrencyManager.GetReactiveCurrencyAmount(type).Subscribe(_ => RefreshReactive()).AddTo(_subscriptions);
+        foreach (var (type, daily) in DailyTickets)
+        {
+            // The first day is a day like any other.
+            if (ConfigHelper.AccountFirstRun) CurrencyManager.VariateCurrency(type, Math.Max(0, daily - CurrencyManager.GetCurrencyAmount(type)));
+            CurrencyManager.GetReactiveCurrencyAmount(type).Subscribe(_ => RefreshReactive()).AddTo(_subscriptions);
+        }
     }
 
     public override void Dispose() => _subscriptions.Dispose();

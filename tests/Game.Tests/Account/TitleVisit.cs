@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
+using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
@@ -61,7 +62,7 @@ sealed class TitleVisit : IDisposable
         Scenes.Add(nameof(Scene.Game), () =>
         {
             IsInGame = true;
-            return withGame ? new GameSceneController() : new();
+            return withGame ? new GameSceneController() : new UiObject();
         });
         var container = Scenes.ProjectContainer;
         var client = container.Resolve<ServerClient>();

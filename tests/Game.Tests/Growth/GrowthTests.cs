@@ -41,8 +41,8 @@ public sealed class GrowthTests : IDisposable
             Assert.Equal([1000, 2000, 3000], gear.EquippedEquipments.Values.Select(piece => piece!.GlobalIndex));
             Assert.Equal([5, 1, 0], gear.EquippedEquipments.Values.Select(piece => piece!.Amount));
             Assert.Equal(9000, _game.Get<AvatarViewModel>().CurrentEquippedAvatar.CurrentValue.GlobalIndex);
-            // Three a day; the tests' clock may have begun the next one.
-            Assert.True(Purse.GetCurrencyAmount(CurrencyType.GoldenSeaAreaTicket) is 3 or 6);
+            // Three a day, and with the second visit this test's own clock begins.
+            Assert.Equal(visit == 0 ? 3 : 6, Purse.GetCurrencyAmount(CurrencyType.GoldenSeaAreaTicket));
             Assert.Equal(0, _game.Counts.GetBehaviourValue(TrackingType.GetEquipment, "Rod"));
             _game.ComeBack();
         }

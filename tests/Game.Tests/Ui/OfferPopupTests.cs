@@ -4,7 +4,6 @@ using Quellor.Engine.Templates;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Lobby.Contents;
@@ -16,7 +15,6 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Services.Platform;
-using Quellor.Game.Shop;
 using Quellor.Game.Shop.Offers;
 using Quellor.Game.Start;
 using Quellor.Game.Tests.Lobby;
@@ -32,9 +30,7 @@ public sealed class OfferPopupTests : IDisposable
 
     public OfferPopupTests()
     {
-        UiViews.Register();
-        GrowthViews.Register();
-        ShopViews.Register();
+        GameStart.RegisterViews();
         ConfigHelper.ContentOpened = false;
         _navigation = _visit.Loop.Stage.Add(new SingleNavigation
         {
@@ -85,7 +81,6 @@ public sealed class OfferPopupTests : IDisposable
     [Fact]
     public void News_of_open_contents_wait_for_the_lobby_and_come_together()
     {
-        Resources.Remove("View/NewAquariumPage");
         var news = new ContentOpenNews();
         _visit.Scene.Inject(news);
         _visit.Loop.Stage.Add(news);
@@ -99,7 +94,7 @@ public sealed class OfferPopupTests : IDisposable
         NavigationHelper.BackKey();
         _visit.Loop.Run(1);
         Assert.Equal(nameof(Popup.ContentOpenPopup), _navigation.GetTopViewName());
-        // The contest has a picture of its own, and the aquarium no door here.
+        // The contest has a picture of its own.
         Assert.Equal(2, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
 
         // Nobody sells anything right after news.

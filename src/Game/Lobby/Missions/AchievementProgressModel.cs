@@ -87,7 +87,7 @@ public sealed class AchievementProgressModel
         ProgressValue = Math.Truncate(NumberOf(InProgressAchievement));
     }
 
-    public bool CannotBeDone() => IsNothingLeftToUpgrade() || (AchievementType == AchievementType.Main && MissingScreens.Block(InProgressAchievement));
+    public bool CannotBeDone() => IsNothingLeftToUpgrade();
 
     bool IsNothingLeftToUpgrade()
     {

@@ -45,7 +45,8 @@ static class GoalHints
         _ => 0,
     };
 
-    static ContentType? DoorOf(Achievement goal) => goal.TrackingType switch
+    /// <summary>The content in whose screen the goal is reached.</summary>
+    public static ContentType? DoorOf(Achievement goal) => goal.TrackingType switch
     {
         TrackingType.NormalAbilityUpgrade or TrackingType.ProskillUpgrade or TrackingType.NewLicense or TrackingType.RefreshLicense => ContentType.Character,
         TrackingType.EquipEquipment or TrackingType.EnhanceEquipment or TrackingType.SyntheticEquipment or TrackingType.TranscendenceEquipment

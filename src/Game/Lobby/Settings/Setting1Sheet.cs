@@ -120,7 +120,7 @@ public sealed class Setting1Sheet : UiObject
 
     async Task DeleteAsync()
     {
-        if (!await Notice.AskAsync(LocalizeHelper.FromDescription("DESC_BACK_TO_TITLE_FOR_DELETE_ACCOUNT"), okTerm: "NAME_ACCOUNT_DELETE", cancelTerm: "NAME_CANCEL")) return;
+        if (!await Notice.WarnAsync(LocalizeHelper.FromDescription("DESC_BACK_TO_TITLE_FOR_DELETE_ACCOUNT"), doTerm: "NAME_ACCOUNT_DELETE", leaveTerm: "NAME_STAY")) return;
         if (await _deleteAccountUseCase().Execute()) NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETED"));
         else await Notice.TellAsync(LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETE_FAILED"));
     }

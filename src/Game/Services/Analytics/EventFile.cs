@@ -12,11 +12,13 @@ public sealed class EventFile : IEventSink, IDisposable
 
     public static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    readonly StreamWriter _writer;
+    readonly string _path;
+    StreamWriter _writer;
     string _user = "";
 
     public EventFile(string path)
     {
+        _path = path;
         var isFull = File.Exists(path) && new FileInfo(path).Length > MostBytes;
         _writer = new StreamWriter(path, append: !isFull) { AutoFlush = true };
     }
@@ -30,6 +32,13 @@ public sealed class EventFile : IEventSink, IDisposable
         ["event"] = gameEvent.EventName,
         ["properties"] = gameEvent.Properties.Length > 0 ? JsonNode.Parse(gameEvent.Properties) : null,
     }.ToJsonString(Plain));
+
+    public void Forget()
+    {
+        _user = "";
+        _writer.Dispose();
+        _writer = new StreamWriter(_path, append: false) { AutoFlush = true };
+    }
 
     public void Dispose() => _writer.Dispose();
 }

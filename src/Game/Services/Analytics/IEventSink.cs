@@ -6,4 +6,7 @@ public interface IEventSink
     void SetUser(string userId, string name);
 
     void Track(GameEvent gameEvent);
+
+    /// <summary>The player is gone, and with them what was kept.</summary>
+    void Forget() { }
 }

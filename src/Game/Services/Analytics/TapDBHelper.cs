@@ -12,6 +12,8 @@ public static partial class TapDBHelper
 
     public static void SetUser(string userId, string name) => _sink?.SetUser(userId, name);
 
+    public static void Forget() => _sink?.Forget();
+
     public static void TrackEvent(GameEvent gameEvent)
     {
         Log.Debug("TapDBHelper", $"TrackEvent {gameEvent.EventName}");

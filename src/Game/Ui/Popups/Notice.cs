@@ -13,18 +13,24 @@ public static class Notice
     public static Task<bool> AskToRetryAsync(string text) => AskAsync(text, okTerm: "NAME_SERVER_RETRY", cancelTerm: "NAME_SERVER_QUIT");
 
     /// <summary>A question that needs one of its two answers.</summary>
-    public static async Task<bool> AskAsync(string text, string okTerm, string cancelTerm) => await ShowAsync(new MessagePopupParameter
-    {
-        Explain = text, ActiveBackKey = false, VisibleCloseButton = false,
-        OkButton = new() { Visible = true, CaptionTerm = okTerm },
-        CancelButton = new() { Visible = true, CaptionTerm = cancelTerm },
-    }) == DialogResult.Ok;
+    public static async Task<bool> AskAsync(string text, string okTerm, string cancelTerm) => await ChooseAsync(text, okTerm, cancelTerm) == DialogResult.Ok;
+
+    /// <summary>Before something that can't be undone: the safe answer stands out, and Enter gives it.</summary>
+    /// <returns>True when the player means it.</returns>
+    public static async Task<bool> WarnAsync(string text, string doTerm, string leaveTerm) => await ChooseAsync(text, leaveTerm, doTerm) == DialogResult.Cancel;
 
     /// <summary>The last word before the game closes.</summary>
     public static Task TellEndAsync(string text, string titleTerm = "") => ShowAsync(new MessagePopupParameter
     {
         Explain = text, TitleTerm = titleTerm, ActiveBackKey = false, VisibleCloseButton = false,
         OkButton = new() { Visible = true, CaptionTerm = "NAME_SERVER_QUIT" },
+    });
+
+    static Task<DialogResult> ChooseAsync(string text, string okTerm, string cancelTerm) => ShowAsync(new MessagePopupParameter
+    {
+        Explain = text, ActiveBackKey = false, VisibleCloseButton = false,
+        OkButton = new() { Visible = true, CaptionTerm = okTerm },
+        CancelButton = new() { Visible = true, CaptionTerm = cancelTerm },
     });
 
     static async Task<DialogResult> ShowAsync(MessagePopupParameter message)

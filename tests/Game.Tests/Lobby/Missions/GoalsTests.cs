@@ -1,5 +1,3 @@
-using Quellor.Engine.Objects;
-using Quellor.Engine.Templates;
 using Quellor.Game.Aquarium;
 using Quellor.Game.Aquarium.Cabin;
 using Quellor.Game.Fishing.Catch;
@@ -7,6 +5,7 @@ using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Server;
+using Quellor.Game.Start;
 using R3;
 
 namespace Quellor.Game.Tests.Lobby.Missions;
@@ -123,21 +122,11 @@ public sealed class GoalsTests : IDisposable
         Assert.Equal([ContentType.Attendance], told);
     }
 
-    /// <summary>The twenty-ninth goal asks to open the letter box.</summary>
     [Fact]
-    public void The_main_quest_goes_on_where_the_game_has_no_screen_yet()
+    public void Every_goal_leads_to_a_screen_of_the_game()
     {
-        // Others may have registered the game's own screens.
-        Resources.Remove("View/MailPopup");
-        GoTo(11228);
-        Assert.True(Main.Completable);
-        _visit.Goals.CompleteMainAchievementProcess();
-        Assert.Equal(11229, _visit.Goals.InProgressMainAchievementGid);
-
-        Resources.Add("View/MailPopup", () => new SceneObject());
-        GoTo(11228);
-        Assert.False(Main.Completable);
-        Resources.Remove("View/MailPopup");
+        GameStart.RegisterViews();
+        Assert.Empty(Achievement.Manager.Select(GoalHints.DoorOf).OfType<ContentType>().Distinct().Where(door => !_visit.Contents.HasView(door)));
     }
 
     [Fact]
