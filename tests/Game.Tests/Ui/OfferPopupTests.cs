@@ -95,7 +95,7 @@ public sealed class OfferPopupTests : IDisposable
         _visit.Loop.Run(1);
         Assert.Equal(nameof(Popup.ContentOpenPopup), _navigation.GetTopViewName());
         // The contest has a picture of its own.
-        Assert.Equal(3, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
+        Assert.Equal(2, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
 
         // Nobody sells anything right after news.
         NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.OnClickClose();

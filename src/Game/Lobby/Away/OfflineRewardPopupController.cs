@@ -3,11 +3,14 @@ using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
+using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
@@ -17,17 +20,20 @@ using SkiaSharp;
 namespace Quellor.Game.Lobby.Away;
 
 /// <summary>Greets the player who comes back and hands over what the ship has earned, whichever way it is closed.</summary>
-public sealed class OfflineRewardPopupController : BrinefoldPopupController
+public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRewardAdsHandler
 {
-    const int WithoutAds = 2;
+    const int Doubled = 2;
 
     [Inject] readonly OfflineRewardViewModel _offlineRewardViewModel = null!;
     [Inject] readonly AvatarViewModel _avatarViewModel = null!;
     [Inject] readonly GetOffLineRewardUseCase _getOffLineRewardUseCase = null!;
 
+    AdsButtonModule _adsButton = null!;
+
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
-    static int Multiplier => ConfigHelper.UnlockedGameSystem[GameSystem.RemoveAds] ? WithoutAds : 1;
+    /// <summary>Whoever has no clips any more needs none for this.</summary>
+    int _multiplier = ConfigHelper.UnlockedGameSystem[GameSystem.RemoveAds] ? Doubled : 1;
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
@@ -35,14 +41,34 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController
         {
             Title = LocalizeHelper.FromName("NAME_OFFLINE_REWARD"), SheetWidth = PopupArt.Medium, ContentHeight = 354, HasCloseButton = false,
             Content = [new Picture(Paint) { Anchor = Anchor.Fill }],
-            Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_COLLECT"), Click = OnClickClose, Sound = Fx.EFFECT_REWARD_GET }],
+            Answers =
+            [
+                _adsButton = new AdsButtonModule { Active = _multiplier == 1, Sound = Fx.EFFECT_REWARD_GET },
+                new PaperButton { Text = LocalizeHelper.FromName("NAME_COLLECT"), Click = OnClickClose, Sound = Fx.EFFECT_REWARD_GET },
+            ],
         },
     ];
+
+    public double GetCoolTime(AdsType ad) => 0;
+
+    /// <summary>A clip that ends after the popup has paid changes nothing.</summary>
+    public void DoOnSuccess(AdsType ad)
+    {
+        if (!CanClose) return;
+        _multiplier = Doubled;
+        OnClickClose();
+    }
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        _adsButton.Initialize(this, AdsType.rv_reward_offlinerewardX2, null, LocalizeHelper.FromName("NAME_OFFLINE_DOUBLE"));
+    }
 
     protected override void OnPopComplete()
     {
         base.OnPopComplete();
-        _getOffLineRewardUseCase.Execute(Multiplier);
+        _getOffLineRewardUseCase.Execute(_multiplier);
     }
 
     void Paint(SKCanvas canvas, SKRect area)
