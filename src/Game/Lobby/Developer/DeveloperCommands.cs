@@ -12,6 +12,7 @@ using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
@@ -30,7 +31,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     public static IReadOnlyList<string> Words { get; } =
     [
-        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat", "FakeOrder", "Offline", "SavingPot",
+        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat", "FakeOrder", "Offline", "SavingPot", "UnlockNewActivity",
         .. GameCommands.Words, .. ShopCommands.Words, .. TaskCommands.Words,
     ];
 
@@ -73,6 +74,10 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
                 Util.Accelerate(ConfigHelper.GameAccelerate);
+                break;
+            case "UnlockNewActivity":
+                GMSettings.gmNewActivity = true;
+                container.Resolve<AchievementViewModel>().StateHasChanged(true);
                 break;
             case "SavingPot" when TryRead(words, out var coins):
                 container.Resolve<SavingPotAndVIPController>().UpLoadSaveInfo((int)coins);
