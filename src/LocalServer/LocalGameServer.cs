@@ -1,6 +1,7 @@
 using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Connections;
+using Quellor.LocalServer.Activities;
 using Quellor.LocalServer.Data;
 using Quellor.LocalServer.Gifts;
 using Quellor.LocalServer.Hosting;
@@ -99,9 +100,11 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         new MailboxService(store, prizes, settings.Clock).Map(routes);
         new PlayerService(store).Map(routes);
         var orders = new Orders(store, tables, settings.Clock);
-        new Cards(store, orders, post, settings.Clock).Map(routes);
+        new ActivityService(store, orders, post, settings.Clock).Map(routes);
+        var cards = new Cards(store, orders, post, settings.Clock);
+        cards.Map(routes);
         new GiftCodes(store, post, orders, settings.Clock).Map(routes);
         new OrderService(orders, order => new Uri(_address!, $"{PayPage.Path}/{order.Id}"), settings.IsDeveloper).Map(routes);
-        return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)), new RoomHost(store, sessions, boards, settings));
+        return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)), new RoomHost(store, sessions, boards, cards, settings));
     }
 }

@@ -21,6 +21,7 @@ public static class ServerClientExtension
     public static Container AddServices(this Container container, Func<Container, RpcPipe> open, Func<Container, RpcPipe> signedIn) => container
         .BindTransient<IAccountService>(c => new AccountServiceClient(open(c)), NoAuthFilter)
         .BindTransient<IAccountService>(c => new AccountServiceClient(signedIn(c)))
+        .BindTransient<IActivitiService>(c => new ActivitiServiceClient(signedIn(c)))
         .BindTransient<ILeagueService>(c => new LeagueServiceClient(signedIn(c)))
         .BindTransient<IMailboxService>(c => new MailboxServiceClient(signedIn(c)))
         .BindTransient<IOrderService>(c => new OrderServiceClient(signedIn(c)))

@@ -85,6 +85,7 @@ public sealed class EntryPointPageController : PageController
         try
         {
             IAPHelper.SetupService();
+            TapMomentHelper.SetCallback();
         }
         catch (Exception error)
         {

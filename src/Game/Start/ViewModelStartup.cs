@@ -28,6 +28,7 @@ using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
+using Quellor.Game.Shop.Activities;
 using Quellor.Game.Shop.Cards;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Shop.Passes;
@@ -75,6 +76,7 @@ public static class ViewModelStartup
         Register<RouletteViewModel>(container);
         Register<SeasonPassViewModel>(container);
         Register<SavingPotAndVIPController>(container);
+        Register<ActivityController>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);
         Register<NewAquariumViewModel>(container);

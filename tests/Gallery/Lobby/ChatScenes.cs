@@ -1,5 +1,7 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Social;
 using Quellor.Game.Social.Chat;
@@ -28,6 +30,7 @@ public class ChatScene : GalleryScene
     {
         SocialViews.Register();
         var game = new LobbyGame(loop, Language);
+        foreach (var content in Enum.GetValues<ContentType>()) game.Get<ViewContentManager>().SetOpenState(content, true);
         ShowAsync(game.Get<ChatViewModel>()).Forget();
     }
 
