@@ -1,3 +1,4 @@
+using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Tutorial.Lessons;
@@ -40,5 +41,25 @@ public sealed class LessonTests(ITestOutputHelper output)
         // Three presents of thirty pieces, none of them twice.
         Assert.Equal(90, player.Get<BehaviourTrackingManager>().GetBehaviourValue(TrackingType.Gacha, CustomIdentifierType.Equipment));
         Assert.All(Enumerable.Range(1, LessonPlan.All.Count), lesson => Assert.Contains(player.Heard, term => term.StartsWith($"DESC_TUTORIAL_{lesson:00}_", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void Half_an_hour_of_inviting_things_leads_to_the_second_sea()
+    {
+        using var player = new Newcomer(7);
+        var progress = player.Get<ProgressViewModel>();
+        var goal = 0;
+        while (player.Loop.Clock.Time < 1800 && !(progress.HighestMap > 1 && player.Lessons.TutorialIndex > 7))
+        {
+            player.PressWhatInvites();
+            if (goal == player.Goals.InProgressMainAchievementGid) continue;
+            goal = player.Goals.InProgressMainAchievementGid;
+            output.WriteLine($"{player.Loop.Clock.Time / 60:0.0} min: goal {goal}, lesson {player.Lessons.TutorialIndex}");
+        }
+        var counts = player.Get<BehaviourTrackingManager>();
+        foreach (var done in new[] { TrackingType.NormalAbilityUpgrade, TrackingType.EquipEquipment, TrackingType.GetCharacterSkill })
+            Assert.True(counts.GetBehaviourValue(done, CustomIdentifierType.All) > 0, $"{done} is missing");
+        Assert.True(counts.GetBehaviourValue(TrackingType.Gacha, CustomIdentifierType.Equipment) > 0);
+        Assert.True(progress.HighestMap > 1, $"still in the first sea, at goal {goal}");
     }
 }

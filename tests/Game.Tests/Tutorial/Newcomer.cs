@@ -5,7 +5,9 @@ using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth.Character;
+using Quellor.Game.Growth.Gear;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Deck;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
@@ -15,6 +17,7 @@ using Quellor.Game.Storage;
 using Quellor.Game.Tests.Ui;
 using Quellor.Game.Tutorial;
 using Quellor.Game.Tutorial.Lessons;
+using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Views;
 using Quellor.Simulation;
 
@@ -75,6 +78,39 @@ sealed class Newcomer : IDisposable
         else if (Cat.Hint is null && !OnTheWay.Contains(Navigation.GetTopViewName())) Key(Engine.Input.Key.Escape);
         else Loop.Run(2);
         Loop.Run(0.7);
+    }
+
+    /// <summary>The cat first; then what glows, and the goal, which leads to whatever it needs.</summary>
+    public void PressWhatInvites()
+    {
+        if (Cat.Guide.IsSpeaking || Cat.Guide.Target is not null)
+        {
+            FollowTheCat();
+            return;
+        }
+        if (Navigation.IsTopMostView(nameof(Popup.MapInfoPopup)))
+        {
+            // The chart only says how far it is: time to grow.
+            Key(Engine.Input.Key.Escape);
+            Loop.Run(15);
+            if (Navigation.IsTopMostView(nameof(Page.LobbyPage))) Press(Surroundings.Door(ContentType.Character));
+        }
+        else if (!Navigation.IsTopMostView(nameof(Page.LobbyPage)))
+        {
+            for (var i = 0; i < 8 && !Navigation.IsTopMostView(nameof(Page.LobbyPage)) && !Cat.Guide.IsSpeaking; i++)
+            {
+                var buttons = new List<PaperButton>();
+                Navigation.GetViewController<UiObject>(Navigation.GetTopViewName())?.GetAllInChildren(buttons);
+                buttons.RemoveAll(static button => button is CloseButton or PaperPriceButton { Affordable: false } || !button.IsUsable || button.VisibleAlpha < 1 || !GameLoop.Current.Screen.IsReachable(button));
+                if (buttons.Count == 0) break;
+                Press(buttons[_rng.Next(buttons.Count)]);
+                Loop.Run(0.6);
+            }
+            if (!Navigation.IsTopMostView(nameof(Page.LobbyPage))) Key(Engine.Input.Key.Escape);
+        }
+        else if (Surroundings.Find<RecommendedEquipmentController>(Navigation) is { } gear && Surroundings.Find<PaperButton>(gear, static button => button.IsUsable && button is not CloseButton) is { } wear) Press(wear);
+        else Press(Surroundings.Find<MainAchievementController>(Navigation));
+        Loop.Run(3);
     }
 
     /// <summary>What a cat on the keyboard does.</summary>
