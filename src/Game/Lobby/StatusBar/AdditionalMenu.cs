@@ -46,8 +46,15 @@ public sealed class AdditionalMenu : Painted
 
     public void Toggle()
     {
-        if (Active) Active = false;
-        else Open();
+        if (!TryFold()) Open();
+    }
+
+    /// <summary>False when it wasn't open.</summary>
+    public bool TryFold()
+    {
+        var wasOpen = Active;
+        Active = false;
+        return wasOpen;
     }
 
     protected override void Paint(SKCanvas canvas, SKRect area) => MenuSheet.Ground(canvas, area, area.Right - TipFromRight);
