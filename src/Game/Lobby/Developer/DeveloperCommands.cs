@@ -14,7 +14,6 @@ using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
@@ -50,9 +49,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "Item" when TryRead(words, out var globalIndex):
                 var item = new ItemBase((int)globalIndex, new CommandLine(line).Number(2, 1));
                 container.Resolve<GetItemUseCase>().Execute(item);
-                var parameters = NavigationHelper.SpawnParam();
-                parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter([item]));
-                NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+                ConfirmPopupController.Open(new(ConfirmType.ReceiveItems, new ReceiveItemsParameter(item)));
                 break;
             case "AquariumHours" when TryRead(words, out var hours):
                 foreach (var aquarium in (AquariumViewModelBase[])[container.Resolve<AquariumViewModel>(), container.Resolve<NewAquariumViewModel>()]) aquarium.PassTime(hours * 3600);

@@ -42,9 +42,7 @@ sealed class GameCommands(AccountViewModel account, ViewContentManager contents,
                 ConfigHelper.SetUnlockStateGameSystem(GameSystem.RemoveAds, true);
                 break;
             case "ToEvaluate":
-                var question = NavigationHelper.SpawnParam();
-                question[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ToEvaluate);
-                NavigationHelper.PushPopup(Popup.ConfirmPopup, question);
+                ConfirmPopupController.Open(new(ConfirmType.ToEvaluate));
                 break;
             case "PushNotify":
                 PushHelper.Send(PushType.LeagueEnd, TimeHelper.Now);

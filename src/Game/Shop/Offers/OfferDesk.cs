@@ -70,9 +70,7 @@ public sealed class OfferDesk : SceneObject
     void Offer(ShopModel product)
     {
         _refreshPurchaseUseCase.SetPackageIsPopupded(product);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.NoticeInAppHotPackage, product.TableData);
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+        ConfirmPopupController.Open(new(ConfirmType.NoticeInAppHotPackage, product.TableData));
     }
 
     bool IsOfLastSea(ShopModel product) => product.TableData.ShopType == ShopType.Chapter && product.TableData.SortingOrder == _mapInfoViewModel.GetHightestPassedMapIndex();
