@@ -11,6 +11,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 using SkiaSharp;
 
@@ -50,8 +51,7 @@ public sealed class FishDetailInfoPopupController : BrinefoldPopupController
         var (tank, index) = (_aquariums.Current, _aquariums.CurrentAquariumIndex);
         if (!tank.AssignFishInAquarium(index, fishIndex))
         {
-            AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-            NavigationHelper.PushToastMessageWithLocalized(tank.IsFull(index) ? "DESC_AQUA_FISH_FULL" : "DESC_AQUA_FISH_NOTENOUGH");
+            Notice.Refuse(LocalizeHelper.FromDescription(tank.IsFull(index) ? "DESC_AQUA_FISH_FULL" : "DESC_AQUA_FISH_NOTENOUGH"));
             return;
         }
         AudioHelper.Play(Fx.EFFECT_AQUARIUM_FISH);

@@ -72,11 +72,8 @@ public abstract class EventSeaPageController : ControlStatusBarBasePageControlle
     async Task AskToLeaveAsync()
     {
         if (_isEnding) return;
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(
-            ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), LocalizeHelper.FromDescription("DESC_EVENT_LEAVE"), ActiveCancel: true), KeepsStatusBar: true);
-        var answer = await NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, parameters);
-        if (answer.Result == DialogResult.Ok) Trip?.MissFish();
+        var question = new NoticeParameter(LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), LocalizeHelper.FromDescription("DESC_EVENT_LEAVE"), ActiveCancel: true);
+        if (await ConfirmPopupController.AskAsync(new(ConfirmType.Notice, question, KeepsStatusBar: true))) Trip?.MissFish();
     }
 
     async Task EndAsync()

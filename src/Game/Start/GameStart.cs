@@ -14,6 +14,7 @@ using Quellor.Game.Server;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop;
 using Quellor.Game.Social;
+using Quellor.Game.Tutorial;
 using Quellor.Wire;
 
 namespace Quellor.Game.Start;
@@ -64,6 +65,7 @@ public static class GameStart
         ViewTemplates.Add<EntryPointPageController>();
         SocialViews.Register();
         LobbyViews.Register();
+        TutorialViews.Register();
         FishingViews.Register();
         EventSeaViews.Register();
         SaveUsStartup.RegisterViews();

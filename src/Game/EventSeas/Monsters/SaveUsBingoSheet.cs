@@ -9,6 +9,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.EventSeas.Monsters;
 
@@ -59,7 +60,7 @@ sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         if (_isTurning) return;
         if (_open.Execute(Monster) is not var (place, avatar))
         {
-            Refuse(LocalizeHelper.FromDescription("DESC_BINGO_LACK"));
+            Notice.Refuse(LocalizeHelper.FromDescription("DESC_BINGO_LACK"));
             return;
         }
         // Prize and outfit are the player's by now; the rest is show.

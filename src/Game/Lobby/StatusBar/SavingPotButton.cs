@@ -13,7 +13,7 @@ using SkiaSharp;
 namespace Quellor.Game.Lobby.StatusBar;
 
 /// <summary>The savings pig. A ring around it tells how much it has eaten.</summary>
-public sealed class SavingPotButton() : StatusButton(SavingPig.Sign, "NAME_POT")
+public sealed class SavingPotButton() : StatusButton(SavingPig.Signs[0], "NAME_POT")
 {
     const float Radius = 31, RingWidth = 5;
 

@@ -8,6 +8,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
+using Quellor.Game.Ui.Popups;
 using R3;
 
 namespace Quellor.Game.Shop.Draws;
@@ -67,8 +68,7 @@ public sealed class GachaButtonController : UiObject
         var option = force ? button : _gachaViewModel.GetOption(model, button);
         if (!force && !_gachaViewModel.CanGacha(model, option))
         {
-            AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-            NavigationHelper.PushToastMessage(ItemHelper.GetLocalizedLackDescription(model.CurrencyType(option)));
+            Notice.Refuse(ItemHelper.GetLocalizedLackDescription(model.CurrencyType(option)));
             return;
         }
         AudioHelper.Play_Button();

@@ -13,6 +13,7 @@ using Quellor.Game.Player.Views;
 using Quellor.Game.Save;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 using R3;
 
@@ -118,8 +119,7 @@ public sealed class GachaPageController : BrinefoldPageController
         if (!force) drawIndex = _gachaViewModel.GetOption(model, drawIndex);
         if (!force && !_gachaViewModel.CanGacha(model, drawIndex))
         {
-            AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-            NavigationHelper.PushToastMessage(ItemHelper.GetLocalizedLackDescription(model.CurrencyType(drawIndex)));
+            Notice.Refuse(ItemHelper.GetLocalizedLackDescription(model.CurrencyType(drawIndex)));
             return;
         }
         AudioHelper.Play_Button();

@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
@@ -56,10 +57,10 @@ public sealed class OfferDesk : SceneObject
         _interruptions.Note();
     }
 
-    /// <summary>A fish that is being fought, or a trip against the clock, wants the player's whole attention.</summary>
-    bool IsBusy => _shareData is { IsAtEvent: true } or { TargetFishController: not null };
+    /// <summary>A fish that is being fought, or a trip against the clock, wants the player's whole attention. Nobody is woken for an offer.</summary>
+    bool IsBusy => ConfigHelper.OnSavePower || _shareData is { IsAtEvent: true } or { TargetFishController: not null };
 
-    static void Tell(ActivityNotice notice)
+    internal static void Tell(ActivityNotice notice)
     {
         var parameters = NavigationHelper.SpawnParam();
         parameters[ActivityNoticePopupController.NoticeKey] = notice;
@@ -69,9 +70,7 @@ public sealed class OfferDesk : SceneObject
     void Offer(ShopModel product)
     {
         _refreshPurchaseUseCase.SetPackageIsPopupded(product);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.NoticeInAppHotPackage, product.TableData);
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+        ConfirmPopupController.Open(new(ConfirmType.NoticeInAppHotPackage, product.TableData));
     }
 
     bool IsOfLastSea(ShopModel product) => product.TableData.ShopType == ShopType.Chapter && product.TableData.SortingOrder == _mapInfoViewModel.GetHightestPassedMapIndex();

@@ -34,6 +34,12 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
 
     protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold] };
 
+    public static void Open(ConfirmPopupParameter parameter) => NavigationHelper.PushPopup(Popup.ConfirmPopup, With(parameter));
+
+    /// <returns>Whether the player agreed.</returns>
+    public static async Task<bool> AskAsync(ConfirmPopupParameter parameter) =>
+        await NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, With(parameter)) is { Result: DialogResult.Ok };
+
     /// <summary>For the main answer of an area.</summary>
     /// <param name="work">What the player has agreed to: it is done once, however often they press.</param>
     public void Confirm(Action? work = null)
@@ -54,5 +60,12 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         _container?.Inject(sheet);
         AddChild(sheet);
         return base.OnPrepareAsync(parameters);
+    }
+
+    static Parameters With(ConfirmPopupParameter parameter)
+    {
+        var parameters = NavigationHelper.SpawnParam();
+        parameters[ConfirmPopupParamKey] = parameter;
+        return parameters;
     }
 }
