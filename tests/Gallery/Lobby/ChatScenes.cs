@@ -41,11 +41,7 @@ public class ChatScene : GalleryScene
         talk.IsAboard.Value = true;
         await Frame.Until(() => NavigationHelper.IsShowingView(Page.LobbyPage));
         var chat = NavigationHelper.GetViewController<PageController>(Page.LobbyPage)!.GetInChildren<ChatController>(includeInactive: true)!;
-        foreach (var line in Said)
-        {
-            line.Id = Guid.NewGuid();
-            chat.OnMessageReceived(line);
-        }
+        foreach (var line in Said) chat.OnMessageReceived(line with { Id = Guid.NewGuid() });
         Go(chat, talk);
     }
 }
