@@ -41,7 +41,7 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
 
     protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.FishMedal, CurrencyType.VeskoCoin, CurrencyType.Gold] };
 
-    /// <summary>The first grade is a present, for those who could pay it.</summary>
+    /// <summary>The first grade is a present.</summary>
     public void EnhanceButton_ClickOnTutorial() => Promote(forFree: true);
 
     protected override IReadOnlyList<UiObject> Build() =>

@@ -39,6 +39,7 @@ public sealed class AdditionalMenu : Painted
                 [
                     .. LobbyDoors.Menu.Where(static door => door.Content != ContentType.Roulette || ConfigHelper.ShowWheel).Select(door => new MenuDoor(door.Content, door.Icon)),
                     new MenuAction(MenuIcons.Gears, "NAME_CONTENT_0019") { Click = OpenSettings },
+                    new MenuAction(SystemIcons.Info, "NAME_TUTORIAL_BOOK") { Click = static () => NavigationHelper.PushPopup(Popup.TutorialPopup) },
                     new MenuAction(HarbourIcons.NightWatch, "NAME_NIGHT_WATCH") { Click = () => StandWatchAsync().Forget() },
                     new MenuAction(SystemIcons.Exit, "NAME_EXIT") { Click = static () => NavigationHelper.PushPopup(Popup.ExitPopup) },
                 ],

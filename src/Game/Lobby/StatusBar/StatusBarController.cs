@@ -51,6 +51,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
                 Anchor = Anchor.TopRight, AnchoredPosition = new(-22, -20), SizeDelta = new(0, 68), FitsWidth = true, Spacing = 14,
                 Children =
                 [
+                    new MaintenanceButton(),
                     new TapMomentButton(),
                     new ActivityButton(),
                     new SavingPotButton(),
