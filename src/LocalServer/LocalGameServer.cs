@@ -1,6 +1,7 @@
 using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Connections;
+using Quellor.LocalServer.Activities;
 using Quellor.LocalServer.Data;
 using Quellor.LocalServer.Gifts;
 using Quellor.LocalServer.Hosting;
@@ -89,19 +90,23 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         var routes = new RpcRoutes(store, sessions);
         var tables = new GameTables(settings.ContentFolder);
         var post = new Post(settings.Clock);
-        var boards = new Boards(store, new Rivals(tables));
+        var orders = new Orders(store, tables, settings.Clock);
+        var cards = new Cards(store, orders, post, settings.Clock);
+        var boards = new Boards(store, new Rivals(tables), cards);
         var prizes = new Prizes(store, boards, tables, post, settings.Clock);
-        new AccountService(store, sessions, post, settings.Clock).Map(routes);
+        var accounts = new AccountService(store, sessions, post, settings.Clock);
+        accounts.Map(routes);
         new TokenService(sessions).Map(routes);
         new AppService(prizes, settings.Clock).Map(routes);
         new StorageService(store, settings.Clock).Map(routes);
         new LeagueService(store, tables, boards, prizes, settings.Clock).Map(routes);
         new MailboxService(store, prizes, settings.Clock).Map(routes);
-        new PlayerService(store).Map(routes);
-        var orders = new Orders(store, tables, settings.Clock);
-        new Cards(store, orders, post, settings.Clock).Map(routes);
+        new PlayerService(store, accounts).Map(routes);
+        new NoticeService(settings.NoticeFile).Map(routes);
+        new ActivityService(store, orders, post, settings.Clock).Map(routes);
+        cards.Map(routes);
         new GiftCodes(store, post, orders, settings.Clock).Map(routes);
         new OrderService(orders, order => new Uri(_address!, $"{PayPage.Path}/{order.Id}"), settings.IsDeveloper).Map(routes);
-        return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)), new RoomHost(store, sessions, boards, settings));
+        return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)), new RoomHost(store, sessions, boards, cards, settings));
     }
 }

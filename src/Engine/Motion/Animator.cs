@@ -43,6 +43,27 @@ public sealed class Animator(params AnimationClip[] clips) : Component
         if (play == _plays) Call(0);
     }
 
+    /// <summary>Until a clip reaches an event of that name.</summary>
+    public async Task WaitForEventAsync(string key, CancellationToken token = default)
+    {
+        var reached = new TaskCompletionSource();
+        ClipEvent += Note;
+        try
+        {
+            using var end = token.Register(() => reached.TrySetCanceled(token));
+            await reached.Task;
+        }
+        finally
+        {
+            ClipEvent -= Note;
+        }
+
+        void Note(string name)
+        {
+            if (name == key) reached.TrySetResult();
+        }
+    }
+
     protected override void OnUpdate()
     {
         if (_clip is not { } clip || IsOver) return;

@@ -1,13 +1,12 @@
 using Quellor.Game.Server;
 using Quellor.Game.Shop;
-using Quellor.Game.Shop.Purchases;
 using Quellor.Wire;
 
 namespace Quellor.Game.Account;
 
 /// <summary>Currencies come by mail, products on the same road as those that are paid for.</summary>
 public sealed class RedeemGiftCodeUseCase(
-    IAccountService service, IAuthenticationRepository account, ShopViewModel shop, OrderDelivery delivery, IServerNotices notices)
+    IAccountService service, IAuthenticationRepository account, ShopViewModel shop, IServerNotices notices)
     : ServerServiceUseCaseBase(notices)
 {
     /// <summary>
@@ -18,7 +17,7 @@ public sealed class RedeemGiftCodeUseCase(
         if (await AskAsync(() => service.ReqDuiHuanMa(account.VeskoId, code)) is not { } answer) return null;
         if (!string.IsNullOrEmpty(answer.TransactionId))
         {
-            await delivery.DeliverAllAsync(shop.GetShopDataByProductId);
+            await shop.CheckOrdersAsync();
             return "";
         }
         return answer.StatusCode switch

@@ -1,10 +1,12 @@
+using Quellor.Game.Foundation;
+
 namespace Quellor.Game.Fishing;
 
 /// <summary>How fish come, swim and weigh. Times are seconds, chances ten-thousandths.</summary>
 public sealed class FishSetting
 {
-    public (float Min, float Max) TargetFishArrivalSecondsBoundOnSwimming { get; init; } = (0.8f, 1.2f);
-    public (float Min, float Max) EnvironmentFishArrivalSecondsBoundOnSwimming { get; init; } = (10, 20);
+    public RangeF TargetFishArrivalSecondsBoundOnSwimming { get; init; } = new(0.8f, 1.2f);
+    public RangeF EnvironmentFishArrivalSecondsBoundOnSwimming { get; init; } = new(10, 20);
     public float ArrivalSecondsOnRunning { get; init; } = 0.6f;
     public float ArrivalSecondsOnLanding { get; init; } = 1.2f;
 

@@ -44,4 +44,7 @@ public static partial class Util
 
     /// <summary>"99" for 99.9: a bar says 100 only when it is full.</summary>
     public static string PercentValueToString(float value) => FormattableString.Invariant($"{MathF.Floor(value):0}");
+
+    /// <summary>False when a Korean consonant or vowel stands alone, outside a syllable.</summary>
+    public static bool CheckHangul(string input) => !input.Any(letter => letter is >= '\u3130' and <= '\u318F');
 }

@@ -22,6 +22,11 @@ public interface IContentAccess
     /// <summary>The red dot.</summary>
     void SetNotificationState(ContentType contentType, bool active);
 
+    /// <summary>False once the player has asked not to see the popup again today.</summary>
+    bool MayShowToday(Popup popup);
+
+    void AddDontShowPopupList(Popup popup);
+
     /// <param name="willBeCloseAtSamePopupOpened">Pressing the button of the panel that is open closes it.</param>
     Task TryOpenContent(
         ContentType contentType, Parameters? parameters = null, bool willBeCloseAtSamePopupOpened = false,

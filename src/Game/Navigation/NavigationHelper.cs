@@ -140,6 +140,15 @@ public static class NavigationHelper
     public static bool IsPopup(string viewName) => Enum.TryParse<Popup>(viewName, out _);
 
     public static Parameters SpawnParam() => SingleNavigation.SpawnParam();
+
+    /// <summary>With its only value.</summary>
+    public static Parameters SpawnParam(string key, object? value)
+    {
+        var parameters = SpawnParam();
+        parameters[key] = value;
+        return parameters;
+    }
+
     public static void DespawnParam(Parameters? parameters) => SingleNavigation.DespawnParam(parameters);
 
     /// <summary>All pages: its alpha and touches are theirs.</summary>
@@ -149,7 +158,7 @@ public static class NavigationHelper
     public static void BeginNetworkProgress(bool isLazy = true) => SingleNavigation.Instance?.NetworkProgress.Play(isLazy);
     public static void EndNetworkProgress() => SingleNavigation.Instance?.NetworkProgress.Stop();
 
-    public static void PushToastMessage(string message, float duration = 2, SKColor? textColor = null) => Navigation.PushToastMessage(message, duration, textColor);
+    public static void PushToastMessage(string message, float duration = 2, SKColor? textColor = null) => SingleNavigation.Instance?.PushToastMessage(message, duration, textColor);
 
     /// <param name="localKey">A term that starts with NAME or DESC.</param>
     public static void PushToastMessageWithLocalized(string localKey, float duration = 2) => PushToastMessage(LocalizeHelper.FromNameOrDesc(localKey), duration);

@@ -1,4 +1,5 @@
 using Quellor.Engine.Injection;
+using Quellor.Game.Shop.Activities;
 using Quellor.Game.Shop.Cards;
 using Quellor.Game.Shop.Purchases;
 
@@ -10,6 +11,8 @@ public static class ShopStartup
     public static void AddShop(Container container) => container
         .BindSingle<IShopScreens>(_ => new ShopScreens())
         .BindSingle<OrderDelivery>()
+        .BindSingle<ActivityNoticeController>()
+        .BindTransient<ActivityUseCase>()
         .BindTransient<VipInfoUseCase>()
         .BindTransient<PurchaseHistoryListUseCase>()
         .BindTransient<RefreshPurchaseUseCase>()

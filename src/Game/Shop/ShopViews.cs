@@ -2,6 +2,7 @@ using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
+using Quellor.Game.Shop.Activities;
 using Quellor.Game.Shop.Cards;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Shop.Offers;
@@ -21,6 +22,8 @@ public static class ShopViews
         ViewTemplates.Add<PayWaitPopupController>();
         ViewTemplates.Add<ParcelPopupController>();
         ViewTemplates.Add<SeasonPassPopupController>();
+        ViewTemplates.Add<ActivityPopupController>();
+        ViewTemplates.Add<ActivityNoticePopupController>();
         ViewTemplates.Add<SavingPotPopupController>();
         ViewTemplates.Add<VIPInfoPopupController>();
         ViewTemplates.Add<RoulettePopupController>();

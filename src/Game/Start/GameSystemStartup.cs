@@ -1,5 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Account;
+using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Aquarium;
@@ -8,11 +9,13 @@ using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
+using Quellor.Game.Shop.Activities;
 using Quellor.Game.Social;
 
 namespace Quellor.Game.Start;
@@ -45,7 +48,8 @@ public static class GameSystemStartup
         RepositoryStartup.UseRepositories(container);
         container.Resolve<BehaviourTrackingManager>().LoadDataFromBundle();
         ConfigHelper.AccountFirstRun = container.Resolve<AccountRepository>().UpdatePlayCount();
-        container.Resolve<TimeManager>().RegistRefreshable(container.Resolve<AdsManager>());
+        foreach (var system in new IRefreshable[] { container.Resolve<AdsManager>(), container.Resolve<ViewContentManager>(), container.Resolve<ActivityNoticeController>() })
+            container.Resolve<TimeManager>().RegistRefreshable(system);
         ViewModelStartup.UseViewModels(container);
     }
 }

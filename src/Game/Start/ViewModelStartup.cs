@@ -28,12 +28,14 @@ using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Shop;
+using Quellor.Game.Shop.Activities;
 using Quellor.Game.Shop.Cards;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Shop.Passes;
 using Quellor.Game.Shop.Wheel;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Social.League;
+using Quellor.Game.Tutorial;
 
 namespace Quellor.Game.Start;
 
@@ -74,12 +76,14 @@ public static class ViewModelStartup
         Register<RouletteViewModel>(container);
         Register<SeasonPassViewModel>(container);
         Register<SavingPotAndVIPController>(container);
+        Register<ActivityController>(container);
         Register<EventRunViewModel>(container);
         Register<SecretSeaGoldenFisheryViewModel>(container);
         Register<NewAquariumViewModel>(container);
         Register<SecretSeaFishingContestViewModel>(container);
         Register<SecretSeaConquerorOfSeaViewModel>(container);
         Register<SecretSeaMonstersOfSeaViewModel>(container);
+        Register<TutorialViewModel>(container);
     }
 
     /// <summary>Makes all, then initialises all, then lets all of them look at each other. Those that start afresh with the day are told of it.</summary>

@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Quellor.LocalServer.Activities;
 using Quellor.LocalServer.Market;
 using Quellor.Wire;
 
@@ -36,6 +37,7 @@ sealed class Account
     /// <summary>The oldest first.</summary>
     public List<Order> Orders { get; set; } = [];
 
+    public Dictionary<ActivitiesType, ActivityState> Activities { get; set; } = [];
     public CardState Cards { get; set; } = new();
 
     /// <summary>Gift codes that were redeemed.</summary>

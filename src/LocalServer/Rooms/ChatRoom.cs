@@ -1,5 +1,6 @@
 using Microsoft.AspNetCore.SignalR;
 using Quellor.LocalServer.Data;
+using Quellor.LocalServer.Market;
 using Quellor.Wire;
 
 namespace Quellor.LocalServer.Rooms;
@@ -18,12 +19,13 @@ sealed class ChatRoom : IDisposable
     readonly IHubContext<ChatHub> _hub;
     readonly ServerStore _store;
     readonly BestPlace _bestPlace;
+    readonly Cards _cards;
     readonly TimeProvider _clock;
     readonly ITimer _nextWord;
 
-    public ChatRoom(IHubContext<ChatHub> hub, ServerStore store, BestPlace bestPlace, TimeProvider clock)
+    public ChatRoom(IHubContext<ChatHub> hub, ServerStore store, BestPlace bestPlace, Cards cards, TimeProvider clock)
     {
-        (_hub, _store, _bestPlace, _clock) = (hub, store, bestPlace, clock);
+        (_hub, _store, _bestPlace, _cards, _clock) = (hub, store, bestPlace, cards, clock);
         _nextWord = clock.CreateTimer(_ => LetFolkSpeak(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
     }
 
@@ -57,13 +59,17 @@ sealed class ChatRoom : IDisposable
         lock (_gate)
         {
             if (words.Length == 0 || !_listeners.TryGetValue(connection, out var speaker) || !speaker.Breath.TryTake(_clock.GetUtcNow())) return;
-            if (speaker.PlaceFoundAt + PlacesAreGood < _clock.GetUtcNow()) lock (_store) (speaker.Place, speaker.PlaceFoundAt) = (_bestPlace.Of(speaker.Account), _clock.GetUtcNow());
-            var id = Guid.NewGuid();
-            var account = speaker.Account;
+            var (id, account) = (Guid.NewGuid(), speaker.Account);
+            int card;
+            lock (_store)
+            {
+                card = _cards.KindOf(account);
+                if (speaker.PlaceFoundAt + PlacesAreGood < _clock.GetUtcNow()) (speaker.Place, speaker.PlaceFoundAt) = (_bestPlace.Of(account), _clock.GetUtcNow());
+            }
             Tell("OnMessageReceived", listener => new MessageResponse
             {
                 Id = id, Nickname = account.Nickname, AvatarIndex = account.AvatarIndex, Level = Math.Max(1, request!.Level), Message = words,
-                LeaderboardType = speaker.Place.Board, Rank = speaker.Place.Rank,
+                VIP = card, LeaderboardType = speaker.Place.Board, Rank = speaker.Place.Rank,
                 // The id that signs in is nobody else's business.
                 VeskoId = listener == speaker ? account.VeskoId : account.PublicId,
             });

@@ -1,5 +1,7 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.Lobby.Contents;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Social;
 using Quellor.Game.Social.Chat;
@@ -28,6 +30,7 @@ public class ChatScene : GalleryScene
     {
         SocialViews.Register();
         var game = new LobbyGame(loop, Language);
+        foreach (var content in Enum.GetValues<ContentType>()) game.Get<ViewContentManager>().SetOpenState(content, true);
         ShowAsync(game.Get<ChatViewModel>()).Forget();
     }
 
@@ -38,11 +41,7 @@ public class ChatScene : GalleryScene
         talk.IsAboard.Value = true;
         await Frame.Until(() => NavigationHelper.IsShowingView(Page.LobbyPage));
         var chat = NavigationHelper.GetViewController<PageController>(Page.LobbyPage)!.GetInChildren<ChatController>(includeInactive: true)!;
-        foreach (var line in Said)
-        {
-            line.Id = Guid.NewGuid();
-            chat.OnMessageReceived(line);
-        }
+        foreach (var line in Said) chat.OnMessageReceived(line with { Id = Guid.NewGuid() });
         Go(chat, talk);
     }
 }
@@ -71,9 +70,7 @@ public sealed class OtherAnglerScene : ChatScene
     protected override void Go(ChatController chat, ChatViewModel talk)
     {
         chat.Unfold();
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[OtherUserPopupController.UserKey] = talk.ChatModels[2];
-        NavigationHelper.PushPopup(Popup.OtherUserPopup, parameters);
+        NavigationHelper.PushPopup(Popup.OtherUserPopup, NavigationHelper.SpawnParam(OtherUserPopupController.UserKey, talk.ChatModels[2]));
     }
 }
 

@@ -15,6 +15,8 @@ public sealed class ControlsScene : GalleryScene
         var told = new Label("Press, slide, write: this line tells what happened.") { Color = Theme.InkSoft };
         void Tell(string what) => told.Text = what;
         var bar = new PaperBar { SizeDelta = new(380, 30), Value = 0.6f, Text = "6 / 10", Dark = true };
+        var stars = new RatingBarController { SizeDelta = new(220, 44) };
+        stars.SetValue(4);
         root.AddChild(new UiObject
         {
             Anchor = Anchor.Center, SizeDelta = new(1500, 960),
@@ -62,7 +64,7 @@ public sealed class ControlsScene : GalleryScene
                                 bar.Value = to;
                                 bar.Text = $"{to * 10:0} / 10";
                             } },
-                            bar, new PaperBar { SizeDelta = new(320, 26), Value = 0.4f, Color = Theme.Honey }),
+                            bar, new PaperBar { SizeDelta = new(320, 26), Value = 0.4f, Color = Theme.Honey }, stars),
                         Line(
                             new PaperField { SizeDelta = new(480, 64), Hint = "Name of your ship", MaxLength = 16, TextChanged = text => Tell($"Writing: {text}") },
                             new PaperField { SizeDelta = new(480, 64), Text = "海风 Nordwind", IsWrong = true }),

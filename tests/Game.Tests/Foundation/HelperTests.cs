@@ -45,4 +45,20 @@ public class HelperTests
     [InlineData(90, "01:30")]
     [InlineData(1500, "01:00")]
     public void Minutes_as_a_clock_shows_them(int minutes, string expected) => Assert.Equal(expected, minutes.IntToTimeSpan(":"));
+
+    [Theory]
+    [InlineData("가나다", true)]
+    [InlineData("abc 海", true)]
+    [InlineData("가ㄴ다", false)]
+    public void Korean_letters_stand_in_whole_syllables(string text, bool isWhole) => Assert.Equal(isWhole, Util.CheckHangul(text));
+
+    [Fact]
+    public void A_stretch_of_time_ends_once_or_again_and_again()
+    {
+        var (once, again) = (new ElapsedTimeHelper(1, repeat: false), new ElapsedTimeHelper(1, repeat: true));
+        Assert.Equal([false, true, true], new[] { 0.6, 0.6, 0.1 }.Select(once.Update));
+        Assert.Equal([false, true, false], new[] { 0.6, 0.6, 0.1 }.Select(again.Update));
+        again.SetShortDelay();
+        Assert.Equal([false, true], new[] { 0.1, 0.11 }.Select(again.Update));
+    }
 }

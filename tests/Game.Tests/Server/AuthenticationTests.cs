@@ -63,7 +63,7 @@ public sealed class AuthenticationTests
         await device.SignUpAsync("Marlin");
         var pipe = device.Client.CreateSignedInPipe();
 
-        var failure = await Assert.ThrowsAsync<RpcException>(() => new AccountServiceClient(pipe).GetVipReward("", 1));
+        var failure = await Assert.ThrowsAsync<RpcException>(() => new AccountServiceClient(pipe).OneGMOrder("", ""));
         Assert.Equal(StatusCode.Unimplemented, failure.StatusCode);
         Assert.Equal("Hello Marlin", await new GreeterServiceClient(pipe).HelloAsync());
         Assert.NotEmpty((await new MailboxServiceClient(pipe).SearchValid(0, 100)).Data!);

@@ -18,10 +18,13 @@ using Quellor.Wire;
 namespace Quellor.Game.Tests.Shop;
 
 /// <summary>Orders of a real server, paid on its real page, delivered into a real save, with the game dying at each step.</summary>
-public sealed class OrderDeliveryTests
+public sealed class OrderDeliveryTests : IDisposable
 {
     const string Bucket = "coins_0300", Quiet = "package_no_clips";
     const double BucketCoins = 3300;
+
+    /// <summary>What is bought for the whole game outlives a visit.</summary>
+    public void Dispose() => ConfigHelper.ResetGameSystemUnlockState();
 
     [Fact]
     public void APaidOrderArrivesOnceWhereverTheGameDies() => FrameLoop.Run(async () =>

@@ -24,6 +24,7 @@ public sealed class WireFormatTests
             "84A44E616D65A744656661756C74A44A736F6EC0A54279746573C4027B7DB04C6173744D6F64696669656444617465C0"
         },
         { WireSerializer.Serialize(ResponseBase.Unknown()), "81AA537461747573436F6465CD2710" },
+        { WireSerializer.Serialize(new GiftProductGetResponse { Data = new() }), "82A44461746185A24964C0A44E616D65C0AB5375626A6563745465726DC0AB436F6E74656E745465726DC0A75265776172647390AA537461747573436F646500" },
     };
 
     [Theory, MemberData(nameof(Bodies))]
@@ -55,6 +56,16 @@ public sealed class WireFormatTests
 
         Assert.Equal((mail.Id, mail.Group, time, mail.ExpiryTime, mail.TakeTime, mail.Sender), (back.Id, back.Group, back.ReceiveTime, back.ExpiryTime, back.TakeTime, back.Sender));
         Assert.Equal(5001, back.RewardItems!.Single().Index);
+    }
+
+    [Fact]
+    public void Nothing_can_stand_for_a_class_but_not_for_a_struct()
+    {
+        byte[] nil = [0xC0];
+        Assert.Null(WireSerializer.Deserialize<MessageRequest>(nil));
+        Action[] reads = [() => WireSerializer.Deserialize<JoinRequest>(nil), () => WireSerializer.Deserialize<MessageResponse>(nil), () => WireSerializer.Deserialize<NotificationMessageResponse>(nil)];
+        Assert.All(reads, read => Assert.Equal("typecode is null, struct not supported", Assert.ThrowsAny<InvalidOperationException>(read).Message));
+        Assert.Equal((0, Guid.Empty), (WireSerializer.Deserialize<MessageResponse>(new byte[] { 0x80 }).LeaderboardType, WireSerializer.Deserialize<MessageResponse>(new byte[] { 0x80 }).Id));
     }
 
     [Theory]

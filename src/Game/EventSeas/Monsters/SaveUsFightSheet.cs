@@ -7,6 +7,7 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 using SkiaSharp;
 
 namespace Quellor.Game.EventSeas.Monsters;
@@ -70,15 +71,15 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
 
     async Task EnterAsync()
     {
-        if (Monster.HasExpired) Refuse(LocalizeHelper.FromDescription("DESC_EVENT_END"));
-        else if (Monster.Tickets < 1) Refuse(LocalizeHelper.FromDescription("DESC_EVENT_NO_TICKET"));
+        if (Monster.HasExpired) Notice.Refuse(LocalizeHelper.FromDescription("DESC_EVENT_END"));
+        else if (Monster.Tickets < 1) Notice.Refuse(LocalizeHelper.FromDescription("DESC_EVENT_NO_TICKET"));
         // This sheet is gone before the ship arrives.
         else await _container.Resolve<SaveUsMonsterEnterUseCase>().Execute(Monster);
     }
 
     void SkipButton_Click()
     {
-        if (Monster.Tickets < 1) Refuse(LocalizeHelper.FromDescription("DESC_EVENT_NO_TICKET"));
+        if (Monster.Tickets < 1) Notice.Refuse(LocalizeHelper.FromDescription("DESC_EVENT_NO_TICKET"));
         else SaveUsSkipPopupController.Open(Monster);
     }
 

@@ -68,8 +68,7 @@ public class GameFishContainer : SceneObject
                 new(Util.RandomRange(-60f, -10f), Util.RandomRange(15f, 30f)),
                 new(-from, SwimHeight()),
             ];
-            var (min, max) = _fishSetting.EnvironmentFishArrivalSecondsBoundOnSwimming;
-            await fish.DoPathMovement(way, Util.RandomRange(min, max), Easing.Linear, fish.Life);
+            await fish.DoPathMovement(way, _fishSetting.EnvironmentFishArrivalSecondsBoundOnSwimming.Draw(), Easing.Linear, fish.Life);
             if (!fish.IsAlive || !_environmentFishes.Contains(fish)) return;
             fish.EnvironmentMoveCount++;
         }

@@ -98,9 +98,8 @@ public class GameFishController : MovableBehaviour
 
     public virtual Task PathMoveToAsync(Vector2 targetPosition, CancellationToken token)
     {
-        var (min, max) = _fishSetting.TargetFishArrivalSecondsBoundOnSwimming;
         PlayAnimation(FishAnimatorState.Running);
-        return Swim([targetPosition], Util.RandomRange(min, max), token);
+        return Swim([targetPosition], _fishSetting.TargetFishArrivalSecondsBoundOnSwimming.Draw(), token);
     }
 
     /// <summary>Darts to and fro on the hook until the token ends it.</summary>
@@ -154,7 +153,7 @@ public class GameFishController : MovableBehaviour
         Tilt = -50;
         TiltTo(33, duration);
         _ = Tweens.Run(duration, part => LocalScale = Vector2.Lerp(Vector2.One, new(0.1f), part)).With(Easing.InCirc).On(this, "scale").Until(token);
-        await DoPathMovement(_gameShip.FishTargetPositions, duration, Easing.Linear, token, keepsAngle: true);
+        await DoPathMovement(CatmullRomSpline.GetPath([WorldPosition, .. _gameShip.FishTargetPositions]), duration, Easing.Linear, token, keepsAngle: true);
         OnComplete_FishCatch();
     }
 

@@ -27,7 +27,7 @@ public abstract class ContentButtonModule : Selectable
     protected ContentButtonModule(ContentType contentType, Icon icon)
     {
         (ContentType, Icon, Name) = (contentType, icon, $"{contentType}");
-        Components = [new FollowsLanguage(Rename), new HasTip(ExplainLock)];
+        Components = [new FollowsLanguage(Rename), new HasTip(ExplainLock), new CheckContentExpiredModule(contentType, ExpiredContentProcType.Disable)];
         Clicked += Button_Click;
     }
 

@@ -18,6 +18,7 @@ using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop;
+using Quellor.Game.Shop.Activities;
 using Quellor.Game.Shop.Cards;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Ui.Tips;
@@ -36,6 +37,8 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     [Inject] readonly EventRunViewModel _eventRun = null!;
     [Inject] readonly ShopViewModel _shopViewModel = null!;
     [Inject] readonly SavingPotAndVIPController _savings = null!;
+    [Inject] readonly ActivityController _activities = null!;
+    [Inject] readonly ActivityNoticeController _notices = null!;
     [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
     [Inject] readonly ChatViewModel _chatViewModel = null!;
@@ -103,7 +106,9 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         TellOfInterruptedTripAsync().Forget();
         await _awayWatch.TryShowRewardAsync();
         await _shopViewModel.CheckOrdersAsync();
-        await _savings.GetSavingPotAndVIPInfoAsync();
+        // The player may have left meanwhile, and with them the account.
+        foreach (var ask in new[] { _savings.GetSavingPotAndVIPInfoAsync, _activities.UpdateActivityInfoAsync, _notices.GetJumpPicAsync })
+            if (IsAlive) await ask();
     }
 
     async Task TellOfInterruptedTripAsync()

@@ -1,6 +1,10 @@
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Game.Account;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Settings;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
@@ -11,11 +15,11 @@ using Quellor.Game.Services.Reminders;
 namespace Quellor.Game.Lobby.Developer;
 
 /// <summary>Levels, locks, and what usually comes only once or late.</summary>
-sealed class GameCommands(AccountViewModel account, ViewContentManager contents)
+sealed class GameCommands(AccountViewModel account, ViewContentManager contents, Container container)
 {
     const int FirstHardMap = Map.HardMaps + 1;
 
-    public static IReadOnlyList<string> Words { get; } = ["Level", "UnlockMap", "UnlockHardMapPopup", "UnlockSys", "ToEvaluate", "PushNotify", "SaveToServer"];
+    public static IReadOnlyList<string> Words { get; } = ["Level", "UnlockMap", "UnlockHardMapPopup", "UnlockSys", "ToEvaluate", "PushNotify", "SaveToServer", "DeleteAccount"];
 
     public void Execute(CommandLine line)
     {
@@ -29,24 +33,23 @@ sealed class GameCommands(AccountViewModel account, ViewContentManager contents)
                 break;
             case "UnlockHardMapPopup":
                 var map = Map.Manager.GetItemByIndex(line.Number(1, FirstHardMap));
-                var news = NavigationHelper.SpawnParam();
-                news["map"] = map;
-                contents.PushAndRelease(Popup.MapOpenPopup_Hard, news, ContentLayer.Popup);
+                contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam("map", map), ContentLayer.Popup);
                 contents.CloseSidePopup();
                 break;
             case "UnlockSys":
                 ConfigHelper.SetUnlockStateGameSystem(GameSystem.RemoveAds, true);
                 break;
             case "ToEvaluate":
-                var question = NavigationHelper.SpawnParam();
-                question[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ToEvaluate);
-                NavigationHelper.PushPopup(Popup.ConfirmPopup, question);
+                ConfirmPopupController.Open(new(ConfirmType.ToEvaluate));
                 break;
             case "PushNotify":
                 PushHelper.Send(PushType.LeagueEnd, TimeHelper.Now);
                 break;
             case "SaveToServer":
                 BundleHelper.AutoSaveToServer();
+                break;
+            case "DeleteAccount":
+                AccountDeletion.AskAsync(() => container.Resolve<DeleteAccountUseCase>()).Forget();
                 break;
         }
     }

@@ -6,6 +6,7 @@ using Quellor.Engine.Ui;
 using Quellor.Engine.Window;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using SkiaSharp;
@@ -16,10 +17,9 @@ namespace Quellor.Game.Lobby.NightWatch;
 sealed class NightSigns : Painted
 {
     const float LowBattery = 0.2f, BatteryHeight = 100;
-    const double SecondsBetweenLooks = 1;
 
     (string Hour, string Half, int Percent, bool IsCharging, string Gold, string Fish) _shown;
-    double _lookAt;
+    readonly ElapsedTimeHelper _untilLook = new(1, repeat: true);
 
     public NightSigns() => (Anchor, SizeDelta) = (Anchor.Left, new(900, 1080));
 
@@ -47,14 +47,11 @@ sealed class NightSigns : Painted
             ItemHelper.ToCurrencyString(CurrencyType.Gold, gold), fish.ToString("N0", CultureInfo.InvariantCulture)));
     }
 
-    protected override void OnEnabled() => _lookAt = 0;
+    protected override void OnEnabled() => _untilLook.ForceEnd();
 
     protected override void OnUpdate()
     {
-        var now = GameLoop.Current.Clock.UnscaledTime;
-        if (now < _lookAt) return;
-        _lookAt = now + SecondsBetweenLooks;
-        Look();
+        if (_untilLook.Update(GameLoop.Current.Clock.UnscaledDelta)) Look();
     }
 
     protected override void Paint(SKCanvas canvas, SKRect area)

@@ -14,7 +14,6 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
-using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.Lobby.Settings;
 
@@ -65,7 +64,7 @@ public sealed class Setting1Sheet : UiObject
                             Line(SystemIcons.Lock, "NAME_NOTICE_PRIVACY", _btnNewPrivacy = Act(() => InfoNoticePopupController.Open("privacy")), grows: 1),
                         ],
                     },
-                    Line(SystemIcons.Person, "NAME_ACCOUNT_DELETE", _btnDeleteAccount = Act(() => DeleteAsync().Forget())),
+                    Line(SystemIcons.Person, "NAME_ACCOUNT_DELETE", _btnDeleteAccount = Act(() => AccountDeletion.AskAsync(_deleteAccountUseCase).Forget())),
                 ],
             },
         ];
@@ -116,13 +115,6 @@ public sealed class Setting1Sheet : UiObject
     {
         await NavigationHelper.WaitForPopPushPopupAsync(_account.IsGuest() ? Popup.LoginSelectConnection : Popup.LoginConnectedInfo);
         if (IsAlive) Refresh();
-    }
-
-    async Task DeleteAsync()
-    {
-        if (!await Notice.WarnAsync(LocalizeHelper.FromDescription("DESC_BACK_TO_TITLE_FOR_DELETE_ACCOUNT"), doTerm: "NAME_ACCOUNT_DELETE", leaveTerm: "NAME_STAY")) return;
-        if (await _deleteAccountUseCase().Execute()) NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETED"));
-        else await Notice.TellAsync(LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETE_FAILED"));
     }
 
     void Copy()

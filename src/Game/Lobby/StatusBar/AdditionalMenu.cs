@@ -5,7 +5,9 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using SkiaSharp;
 
@@ -19,13 +21,15 @@ public sealed class AdditionalMenu : Painted
     [Inject(Optional = true)] readonly ViewContentManager? _viewContentManager = null;
 
     readonly Grid _doors;
-    bool _opensNow;
+    readonly TweenGroup _unfolding;
+    bool _isOpen, _opensNow;
 
     public AdditionalMenu()
     {
         (Anchor, AnchoredPosition, Active) = (Anchor.TopRight, new(-24, -108), false);
         (FitsWidth, FitsHeight, TakesTouches, Bleed) = (true, true, true, 60);
         SortingOrder = SortingOrders.Transition - 1; // also above a panel beside the game
+        _unfolding = new TweenGroup(this, "unfold").Add(Seconds, part => (Alpha, Scale) = (part, new(0.92f + 0.08f * part)));
         Children =
         [
             _doors = new Grid
@@ -33,8 +37,9 @@ public sealed class AdditionalMenu : Painted
                 Anchor = Anchor.Fill, Padding = new(MenuSheet.Edge), Columns = 3, CellSize = new(MenuSheet.CellWidth, MenuSheet.CellHeight),
                 Children =
                 [
-                    .. LobbyDoors.Menu.Select(door => new MenuDoor(door.Content, door.Icon)),
+                    .. LobbyDoors.Menu.Where(static door => door.Content != ContentType.Roulette || ConfigHelper.ShowWheel).Select(door => new MenuDoor(door.Content, door.Icon)),
                     new MenuAction(MenuIcons.Gears, "NAME_CONTENT_0019") { Click = OpenSettings },
+                    new MenuAction(SystemIcons.Info, "NAME_TUTORIAL_BOOK") { Click = static () => NavigationHelper.PushPopup(Popup.TutorialPopup) },
                     new MenuAction(HarbourIcons.NightWatch, "NAME_NIGHT_WATCH") { Click = () => StandWatchAsync().Forget() },
                     new MenuAction(SystemIcons.Exit, "NAME_EXIT") { Click = static () => NavigationHelper.PushPopup(Popup.ExitPopup) },
                 ],
@@ -52,8 +57,8 @@ public sealed class AdditionalMenu : Painted
     /// <summary>False when it wasn't open.</summary>
     public bool TryFold()
     {
-        var wasOpen = Active;
-        Active = false;
+        var wasOpen = _isOpen;
+        FoldAsync().Forget();
         return wasOpen;
     }
 
@@ -62,9 +67,11 @@ public sealed class AdditionalMenu : Painted
     protected override void OnUpdate()
     {
         // The press that opened it ends in this very frame.
-        if (GameLoop.Current.Pointer.WentUp && !_opensNow) Active = false;
+        if (GameLoop.Current.Pointer.WentUp && !_opensNow) FoldAsync().Forget();
         _opensNow = false;
     }
+
+    protected override void OnDisabled() => _isOpen = false;
 
     /// <summary>A panel that stays open beside the settings would keep the words of the language before.</summary>
     void OpenSettings() => _viewContentManager?.PushAndRelease(Popup.SettingsPopup, null, ContentLayer.Popup);
@@ -77,7 +84,15 @@ public sealed class AdditionalMenu : Painted
 
     void Open()
     {
-        (Active, _opensNow) = (true, true);
-        Tweens.Run(Seconds, t => (Alpha, Scale) = (t, new(0.92f + 0.08f * t))).Unscaled().On(this, "unfold");
+        (Active, BlocksTouches, _isOpen, _opensNow) = (true, true, true, true);
+        _unfolding.Restart();
+    }
+
+    async Task FoldAsync()
+    {
+        if (!_isOpen) return;
+        (_isOpen, BlocksTouches) = (false, false);
+        await _unfolding.PlayBackwards();
+        if (!_isOpen) Active = false;
     }
 }

@@ -51,6 +51,9 @@ public sealed class StatusBarController : UiObject, IStatusBar
                 Anchor = Anchor.TopRight, AnchoredPosition = new(-22, -20), SizeDelta = new(0, 68), FitsWidth = true, Spacing = 14,
                 Children =
                 [
+                    new MaintenanceButton(),
+                    new TapMomentButton(),
+                    new ActivityButton(),
                     new SavingPotButton(),
                     new VIPCardButton(),
                     _btnStarter = new StarterButton(),

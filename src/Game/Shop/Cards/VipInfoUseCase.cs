@@ -12,7 +12,7 @@ public sealed class VipInfoUseCase(IOrderService orders, IAccountService account
     /// <returns>Nothing when the server doesn't say.</returns>
     public async Task<Vipinfo?> ReadAsync()
     {
-        var answer = await AskAsync(() => orders.GetVIPInfo(account.VeskoId), showsProgress: false);
+        var answer = await QuietQuestion.AskAsync<ResVIPInfo>(async () => await orders.GetVIPInfo(account.VeskoId));
         if (answer is { StatusCode: ServiceStatusCode.Ok, Vipinfo: { } info }) return info;
         Log.Warning(nameof(VipInfoUseCase), $"GetSavingPotInfoAsync {answer?.StatusCode}");
         return null;

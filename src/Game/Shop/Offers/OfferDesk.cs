@@ -1,18 +1,20 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Views.Confirm;
+using Quellor.Game.Shop.Activities;
 using Quellor.Game.Shop.Purchases;
 
 namespace Quellor.Game.Shop.Offers;
 
 /// <summary>
-/// The only one who offers packages unasked, and a shy one: never in the first half hour, never soon after another popup, never over a
+/// The only one who tells of something unasked, and a shy one: never in the first half hour, never soon after another popup, never over a
 /// fight, and each package once. What isn't offered stands in the shop all the same.
 /// </summary>
 public sealed class OfferDesk : SceneObject
@@ -24,6 +26,7 @@ public sealed class OfferDesk : SceneObject
     [Inject] readonly MapInfoViewModel _mapInfoViewModel = null!;
     [Inject] readonly ProgressViewModel _progressViewModel = null!;
     [Inject] readonly RefreshPurchaseUseCase _refreshPurchaseUseCase = null!;
+    [Inject] readonly ActivityNoticeController _notices = null!;
     [Inject] readonly Interruptions _interruptions = null!;
     [Inject] readonly IContentAccess _contents = null!;
     [Inject(Optional = true)] readonly FishingShareData? _shareData = null;
@@ -47,20 +50,23 @@ public sealed class OfferDesk : SceneObject
         if (!NavigationHelper.IsTopMostView(Page.LobbyPage)) _calmSince = Now;
         if (Now < _nextLook) return;
         _nextLook = Now + 1;
-        if (Now - _calmSince < Calm || IsBusy || !_interruptions.MayCome || !_contents.AccessibleContentsPage(ContentType.Shop) || FindOffer() is not { } product) return;
+        if (Now - _calmSince < Calm || IsBusy || !_interruptions.MayCome || !_contents.AccessibleContentsPage(ContentType.Shop)) return;
+        if (_notices.TakeUnseen() is { } notice) Tell(notice);
+        else if (FindOffer() is { } product) Offer(product);
+        else return;
         _interruptions.Note();
-        Offer(product);
     }
 
-    /// <summary>A fish that is being fought, or a trip against the clock, wants the player's whole attention.</summary>
-    bool IsBusy => _shareData is { IsAtEvent: true } or { TargetFishController: not null };
+    /// <summary>A fish that is being fought, or a trip against the clock, wants the player's whole attention. Nobody is woken for an offer.</summary>
+    bool IsBusy => ConfigHelper.OnSavePower || _shareData is { IsAtEvent: true } or { TargetFishController: not null };
+
+    internal static void Tell(ActivityNotice notice) =>
+        NavigationHelper.PushPopup(Popup.ActivityNoticePopup, NavigationHelper.SpawnParam(ActivityNoticePopupController.NoticeKey, notice));
 
     void Offer(ShopModel product)
     {
         _refreshPurchaseUseCase.SetPackageIsPopupded(product);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.NoticeInAppHotPackage, product.TableData);
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+        ConfirmPopupController.Open(new(ConfirmType.NoticeInAppHotPackage, product.TableData));
     }
 
     bool IsOfLastSea(ShopModel product) => product.TableData.ShopType == ShopType.Chapter && product.TableData.SortingOrder == _mapInfoViewModel.GetHightestPassedMapIndex();

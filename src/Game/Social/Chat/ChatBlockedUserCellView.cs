@@ -3,6 +3,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Social.League;
 using Quellor.Game.Ui.Cells;
@@ -38,7 +39,9 @@ public sealed class ChatBlockedUserCellView : BrinefoldCellView
 
     void UnblockButton_Click()
     {
-        if (CellModel is ChatBlockedUserModel user) _chatViewModel.RemoveBlockUser(user.VeskoId);
+        if (CellModel is not ChatBlockedUserModel user) return;
+        _chatViewModel.RemoveBlockUser(user.VeskoId);
+        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_CHAT_UNBLOCKED", SpokenLine.NameOf(user.Nickname, user.VeskoId)));
     }
 
     void PaintCard(SKCanvas canvas, SKRect area)

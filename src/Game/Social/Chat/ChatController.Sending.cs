@@ -28,7 +28,7 @@ public sealed partial class ChatController
         if (_authenticationRepository.IsGuest())
         {
             _chatView.Input.Text = "";
-            Notice.TellAsync(LocalizeHelper.FromDescription("DESC_SHOP_GUEST_0001"), "NAME_NOTICE").Forget();
+            Notice.TellAsync(LocalizeHelper.FromDescription("DESC_TASK_CHAT_GUEST"), "DESC_SHOP_GUEST_0002").Forget();
             return;
         }
         if (!CanSend) return;

@@ -89,7 +89,7 @@ public sealed partial class ChatController : SubViewController, IChatClient, IRe
     public void OnMessageReceived(MessageResponse message)
     {
         if (_chatViewModel.ReceiveMessage(message) is not { } line || _chatViewModel.IsBlockedUser(line.VeskoId)) return;
-        _maximizeButton.Say(SpokenLine.Of(line, _authenticationRepository.VeskoId));
+        _maximizeButton.Say(SpokenLine.Of(line, _authenticationRepository.VeskoId), line.IsFolk ? LocalizeHelper.FromName("NAME_CHAT_HARBOUR_FOLK") : "");
         if (_chatView.Active && line.VeskoId != _authenticationRepository.VeskoId) AudioHelper.Play(Fx.EFFECT_CHAT_GET);
     }
 

@@ -47,12 +47,14 @@ sealed class ChatPanel : Painted
 sealed class ChatStrip : PaperButton
 {
     Said? _said;
+    string _origin = "";
 
     public ChatStrip() => (Anchor, AnchoredPosition, SizeDelta) = (Anchor.BottomRight, new(-24, 148), new(SidePanel.Area.Width, 64));
 
-    public void Say(Said said)
+    /// <param name="origin">For those who aren't anglers: who they are.</param>
+    public void Say(Said said, string origin)
     {
-        _said = said;
+        (_said, _origin) = (said, origin);
         Refresh();
     }
 
@@ -67,6 +69,7 @@ sealed class ChatStrip : PaperButton
             return;
         }
         text.Left += Words.Draw(canvas, said.Name, text with { Right = text.MidX + 60 }, 23, Theme.Honey.Lift(0.25f), Weight.Heavy) + 14;
+        if (_origin.Length > 0) text.Left += Words.Draw(canvas, _origin, text, 20, Theme.Cloud.Fade(0.65f), Weight.Semi) + 14;
         Words.Draw(canvas, said.Text, text, 23, Theme.Cloud);
     }
 }

@@ -10,7 +10,16 @@ sealed class RoomKeeper(ServerClient server, RoomConnection room, string path, F
 {
     const double SecondsBetween = 5;
 
-    public async Task EnterAsync(CancellationToken token)
+    Task _entering = Task.CompletedTask;
+
+    /// <summary>Whoever asks while the player is on the way in waits for the same door.</summary>
+    public Task EnterAsync(CancellationToken token)
+    {
+        if (_entering.IsCompleted) _entering = TryAsync(token);
+        return _entering;
+    }
+
+    async Task TryAsync(CancellationToken token)
     {
         while (!token.IsCancellationRequested)
         {

@@ -10,7 +10,7 @@ namespace Quellor.Game.Ui.Controls;
 /// </summary>
 public sealed class RollingUIController : UiObject
 {
-    const float MovementDurationSeconds = 0.35f;
+    const float MovementDurationSeconds = 0.35f, BehindAlpha = 0.72f;
 
     Selectable[] _objs = [];
     Vector2[] _places = [];
@@ -52,9 +52,10 @@ public sealed class RollingUIController : UiObject
 
     int Wrap(int place) => (place + _objs.Length) % _objs.Length;
 
-    /// <summary>The nearer to the front, the higher it lies.</summary>
+    /// <summary>The nearer to the front, the higher it lies. Only the front one shines.</summary>
     void Stack()
     {
+        for (var i = 0; i < _objs.Length; i++) _objs[i].Alpha = i == CurrentIndex ? 1 : BehindAlpha;
         foreach (var (obj, _) in _objs.Select((obj, i) => (obj, Far: Math.Min(PlaceOf(i), _objs.Length - PlaceOf(i)))).OrderByDescending(o => o.Far)) obj.MoveToLast();
     }
 }

@@ -2,8 +2,10 @@ using System.Numerics;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Effects;
 using SkiaSharp;
 
 namespace Quellor.Game.Ui.Frames;
@@ -44,7 +46,11 @@ public sealed class PopupSheet : UiObject
             _sheet = new Picture(PaintSheet)
             {
                 Name = "Sheet", TakesTouches = true, Bleed = TitledPaper.Bleed,
-                Components = [view.Effector = new ViewControllerEffector { CanvasGroup = view, PopScale = 0.05f }],
+                Components =
+                [
+                    view.Effector = new ViewControllerEffector { CanvasGroup = view, PopScale = 0.05f },
+                    new AudioController { sfxType = Fx.EFFECT_POPUP_OPEN, executePoint = AudioController.ExecutePoint.Started },
+                ],
                 Children =
                 [
                     _content = new UiObject("Content") { Anchor = Anchor.Fill },

@@ -1,0 +1,38 @@
+using Quellor.Art.Market;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Lobby.Mail;
+using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Navigation;
+using Quellor.Game.Shop.Activities;
+using R3;
+
+namespace Quellor.Game.Lobby.StatusBar;
+
+/// <summary>Flags are out: the harbour celebrates something.</summary>
+public sealed class ActivityButton() : StatusButton(MarketIcons.Bunting, "NAME_ACTIVITIES")
+{
+    [Inject] readonly ActivityController _activityController = null!;
+    [Inject] readonly AchievementViewModel _achievementViewModel = null!;
+    [Inject] readonly MailViewModel _mailViewModel = null!;
+    [Inject] readonly IContentAccess _contents = null!;
+
+    internal void Construct() => _activityController.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Prepend(default(bool)).Subscribe(_ =>
+    {
+        Active = _achievementViewModel.IsPastFirstSteps && _activityController.Running.Any();
+        // What was reached comes by mail.
+        if (!HasNotice && _activityController.HasNews) _mailViewModel.RequestMailDatas().Forget();
+        HasNotice = _activityController.HasNews;
+    }).RegisterTo(Life);
+
+    protected override string Explain() => LocalizeHelper.FromDescription(HasNotice ? "DESC_ACTIVITY_REACHED" : "DESC_ACTIVITY_TIP");
+
+    protected override void Open() => OpenAsync().Forget();
+
+    async Task OpenAsync()
+    {
+        await _activityController.UpdateActivityInfoAsync();
+        _contents.PushAndRelease(Popup.ActivityPopup, null, ContentLayer.Popup);
+    }
+}

@@ -1,0 +1,97 @@
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Market;
+using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+using Quellor.Wire;
+using R3;
+using SkiaSharp;
+
+namespace Quellor.Game.Shop.Activities;
+
+/// <summary>What the harbour celebrates: until when, what it takes, and what it brings.</summary>
+public sealed class ActivityPopupController : BrinefoldPopupController
+{
+    const float BannerHigh = 200, RowHigh = 92, Gap = 12;
+
+    static readonly SKColor Done = Tint.Hex("#D6EFE6");
+
+    [Inject] readonly ActivityController _activityController = null!;
+
+    Activity[] _shown = [];
+    Picture _list = null!;
+    PaperTabs? _tabs;
+
+    protected override StatusBarOption StatusBarOption => StatusBarOption.CommonInPage;
+
+    Activity Chosen => _shown[Math.Max(0, _tabs?.Chosen ?? 0)];
+
+    protected override IReadOnlyList<UiObject> Build()
+    {
+        _shown = [.. _activityController.Running];
+        var head = _shown.Length > 1 ? 58 + Gap : 0;
+        var content = new List<UiObject> { (_list = new Picture(Paint) { Anchor = Anchor.Fill, SizeDelta = new(0, -head), AnchoredPosition = new(0, -head / 2) }) };
+        if (_shown.Length > 1) content.Add(_tabs = new PaperTabs(TabLook.Strip, [.. _shown.Select(activity => (NameOf(activity), (Icon?)null))]) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 58), Changed = _ => _list.Refresh() });
+        return
+        [
+            new PopupSheet(this)
+            {
+                Title = LocalizeHelper.FromName("NAME_ACTIVITIES"), Icon = MarketIcons.Bunting, SheetWidth = PopupArt.Medium,
+                ContentHeight = head + BannerHigh + Gap + Math.Max(1, _shown.Select(activity => activity.Steps.Length).DefaultIfEmpty().Max()) * (RowHigh + Gap), Content = content,
+            },
+        ];
+    }
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        _activityController.MarkSeen();
+    }
+
+    static string NameOf(Activity activity) => LocalizeHelper.FromName($"NAME_ACTIVITY_{activity.Type}".ToUpperInvariant());
+
+    void Paint(SKCanvas canvas, SKRect area)
+    {
+        var banner = area.TakeTop(BannerHigh, Gap);
+        if (_shown.Length == 0)
+        {
+            ActivityPicture.Draw(canvas, banner, "harbour");
+            Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_ACTIVITY_NONE"), area, 26, Theme.InkSoft, align: SKTextAlign.Center);
+            return;
+        }
+        var activity = Chosen;
+        ActivityPicture.Draw(canvas, banner, ActivityPicture.Of(activity.Type));
+        var plate = new SKRect(banner.Left + 18, banner.Bottom - 64, banner.Left + 330, banner.Bottom - 16);
+        Panel.Plate(canvas, plate, 20, 0.8f);
+        Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_ACTIVITY_PERIOD", Write(activity.Start), Write(activity.End)), plate.Inset(18, 0), 24, Theme.Cloud, Weight.Heavy, SKTextAlign.Center);
+        for (var i = 0; i < activity.Steps.Length; i++) PaintStep(canvas, area.Row(i, RowHigh, Gap), activity, activity.Steps[i]);
+    }
+
+    static void PaintStep(SKCanvas canvas, SKRect area, Activity activity, ActivityStep step)
+    {
+        var isReached = step.Aim <= activity.Progress;
+        Panel.Card(canvas, area, isReached ? Done : null);
+        var room = area.Inset(18, 10);
+        var mark = room.TakeRight(50, 8);
+        if (isReached) Marks.Done(canvas, mark.MidX, mark.MidY, 18, Theme.Leaf.Sink(0.06f));
+        foreach (var item in step.Items.Reverse())
+        {
+            var place = room.TakeRight(128, 6);
+            (item.GlobalIndex > 0 ? ItemHelper.GetItemIconSprite(item.GlobalIndex) ?? SystemIcons.Chest : SystemIcons.Chest).At(canvas, place.Left + 26, place.MidY, 50);
+            Lettering.Draw(canvas, item.Amount, place.Left + 58, place.MidY, 25, Theme.Ink, Weight.Figures);
+        }
+        var term = activity.Type == ActivitiesType.NiuDan ? "DESC_ACTIVITY_DRAWS" : "DESC_ACTIVITY_DAYS";
+        Words.Draw(canvas, LocalizeHelper.FromDescription(term, step.Aim), room.TakeTop(36), 25, Theme.Ink);
+        if (isReached) Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_ACTIVITY_REACHED"), room, 21, Theme.Teal, Weight.Semi);
+        else Bar.Draw(canvas, room.TakeTop(26), (float)activity.Progress / step.Aim, Theme.Honey, text: $"{activity.Progress}/{step.Aim}", dark: false);
+    }
+
+    static string Write(DateTime day) => LocalizeHelper.FromDescription("DESC_ACTIVITY_DATE", day.Day, LocalizeHelper.FromName("NAME_MONTHS").Split('|')[day.Month - 1]);
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Quellor.Engine.Loop;
+using Quellor.Engine.Motion;
+using Quellor.Engine.Objects;
+
+namespace Quellor.Engine.Tests.Motion;
+
+public sealed class TweenGroupTests : IDisposable
+{
+    readonly GameLoop _loop = new();
+
+    public void Dispose() => _loop.Dispose();
+
+    [Fact]
+    public void A_group_plays_to_and_fro_from_wherever_it_is()
+    {
+        var (fade, move) = (-1f, -1f);
+        var group = new TweenGroup(_loop.Stage.Add(new SceneObject())).Add(1, part => fade = part, ease: Easing.Linear).Add(1, part => move = part, delay: 1, ease: Easing.Linear);
+        group.Restart();
+        _loop.Run(1.5 + 1 / 60.0);
+        Assert.Equal((1, 0.5f), (fade, MathF.Round(move, 2)));
+        group.PlayBackwards();
+        _loop.Run(1 + 1 / 60.0);
+        Assert.Equal((0.5f, 0), (MathF.Round(fade, 2), move));
+        group.PlayForwards();
+        _loop.Run(3);
+        Assert.Equal((1, 1), (fade, move));
+        group.Restart();
+        Assert.Equal((0, 0), (fade, move));
+    }
+
+    [Fact]
+    public void A_spline_leads_through_all_its_points_without_a_corner()
+    {
+        Vector2[] points = [new(0, 0), new(10, 10), new(20, 0), new(30, 10)];
+        var path = CatmullRomSpline.GetPath(points, 10);
+        Assert.Equal(points, new[] { path[0], path[10], path[20], path[30] }.AsEnumerable());
+        var turns = Enumerable.Range(1, path.Length - 2).Select(i => Vector2.Dot(Vector2.Normalize(path[i] - path[i - 1]), Vector2.Normalize(path[i + 1] - path[i])));
+        Assert.All(turns, turn => Assert.InRange(turn, 0.8f, 1.001f));
+    }
+
+    [Fact]
+    public void A_follower_keeps_its_own_place_along_the_other_axis()
+    {
+        var target = _loop.Stage.Add(new SceneObject { LocalPosition = new(5, 7), LocalRotation = 30 });
+        var follower = new TransformFollower { Target = target, OffsetPosition = new(0, 1), PositionAxis = TransformFollower.Axis.X };
+        var owner = _loop.Stage.Add(new SceneObject { LocalPosition = new(1, 2), Components = [follower] });
+        _loop.Step(0);
+        Assert.Equal((new Vector2(5, 3), 30), (owner.WorldPosition, owner.WorldRotation));
+        Assert.Equal((0, 90, 270), (Angle(0, 5), Angle(-1, 0), Angle(1, 0)));
+
+        static float Angle(float x, float y) => MathF.Round(TransformFollower.CalculateAngle(default, new(x, y)));
+    }
+}
