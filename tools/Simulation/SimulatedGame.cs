@@ -19,7 +19,8 @@ namespace Quellor.Simulation;
 /// <summary>The real game without a window: the same rules, actors and save, as fast as the computer can.</summary>
 public sealed class SimulatedGame : IDisposable
 {
-    readonly string _folder = Directory.CreateTempSubdirectory("quellor-simulation").FullName;
+    readonly string _folder;
+    readonly bool _keepsFolder;
     readonly SimulatedTime _time;
     readonly GameVisit _visit;
     readonly Random _rng = Util.Rng;
@@ -27,8 +28,11 @@ public sealed class SimulatedGame : IDisposable
 
     /// <param name="seed">The same one gives the same run.</param>
     /// <param name="loop">Somebody else's, for a run that is looked at.</param>
-    public SimulatedGame(int seed = 1, GameLoop? loop = null)
+    /// <param name="folder">Holds a save to go on with, and stays.</param>
+    /// <param name="hasScreens">The loop has a navigator, and somebody presses its buttons.</param>
+    public SimulatedGame(int seed = 1, GameLoop? loop = null, string? folder = null, bool hasScreens = false)
     {
+        (_folder, _keepsFolder) = (folder ?? Directory.CreateTempSubdirectory("quellor-simulation").FullName, folder is not null);
         Util.Rng = new Random(seed);
         TsvTableData.Load();
         Loop = loop ?? new GameLoop();
@@ -39,7 +43,7 @@ public sealed class SimulatedGame : IDisposable
         // None is shown, but what has no screen can't be done.
         GameStart.RegisterViews();
         Stage = new FishingStage();
-        Bind();
+        Bind(hasScreens);
         Scene.Inject(Stage);
         Loop.Stage.Add(Stage);
         Manager = _visit.BeginFishing();
@@ -82,15 +86,16 @@ public sealed class SimulatedGame : IDisposable
         Loop.Dispose();
         TimeHelper.Clock = new GameClock(TimeProvider.System);
         (Util.Rng, Settings) = (_rng, _settings);
+        if (_keepsFolder) ManagedBundleSystem.Default.Save();
         ManagedBundleSystem.Default.Flush();
-        Directory.Delete(_folder, true);
+        if (!_keepsFolder) Directory.Delete(_folder, true);
     }
 
-    void Bind()
+    void Bind(bool hasScreens)
     {
         Stage.BindTo(Scene);
         // There is nobody to look.
-        Scene.BindInstance<IFishingScreens>(Screens);
+        if (!hasScreens) Scene.BindInstance<IFishingScreens>(Screens);
         Scene.BindInstance<ILeagueReport>(new NoLeague());
         _visit.Begin();
     }

@@ -11,6 +11,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 using SkiaSharp;
 
@@ -37,12 +38,8 @@ public sealed class FishDetailInfoPopupController : BrinefoldPopupController
 
     int Index => _param.FishData.FishTableData.Index;
 
-    public static Task OpenAsync(FishData fish, FishCollectionCellView? cell)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ParamKey] = new FishDetailInfoPopupParam(fish, cell);
-        return NavigationHelper.PushPopupAsync(Popup.FishDetailInfoPopup, parameters);
-    }
+    public static Task OpenAsync(FishData fish, FishCollectionCellView? cell) =>
+        NavigationHelper.PushPopupAsync(Popup.FishDetailInfoPopup, NavigationHelper.SpawnParam(ParamKey, new FishDetailInfoPopupParam(fish, cell)));
 
     /// <summary>Gives a fish a home in the tank that the player looks at. Which one is for the caller to say.</summary>
     public void OnAssignFishButton_Click(int fishIndex)
@@ -50,8 +47,7 @@ public sealed class FishDetailInfoPopupController : BrinefoldPopupController
         var (tank, index) = (_aquariums.Current, _aquariums.CurrentAquariumIndex);
         if (!tank.AssignFishInAquarium(index, fishIndex))
         {
-            AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-            NavigationHelper.PushToastMessageWithLocalized(tank.IsFull(index) ? "DESC_AQUA_FISH_FULL" : "DESC_AQUA_FISH_NOTENOUGH");
+            Notice.Refuse(LocalizeHelper.FromDescription(tank.IsFull(index) ? "DESC_AQUA_FISH_FULL" : "DESC_AQUA_FISH_NOTENOUGH"));
             return;
         }
         AudioHelper.Play(Fx.EFFECT_AQUARIUM_FISH);

@@ -4,6 +4,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.MasterData;
 using R3;
@@ -34,6 +35,9 @@ public abstract class EventModeManagerBase : GameModeManagerBase
 
     protected virtual int TimeLimit => 60;
 
+    /// <summary>Above the fish. Off where the trip's page tells how it is, or where the fish can't be worn down.</summary>
+    protected virtual bool ShowsHealthGauge => false;
+
     /// <summary>How fast the angler casts and lands, against everyday fishing.</summary>
     protected virtual double Rhythm => 1;
 
@@ -61,6 +65,13 @@ public abstract class EventModeManagerBase : GameModeManagerBase
             _timer.Start(Life);
         }
         return ChooseFish();
+    }
+
+    public sealed override void CreateFightingEntities()
+    {
+        ShareData.TargetFishController?.ShowHealthGauge(ShowsHealthGauge);
+        base.CreateFightingEntities();
+        (ShareData.TargetFishController as GameMonsterController)?.PostCreateFightingEntities();
     }
 
     public sealed override void CatchRewards()

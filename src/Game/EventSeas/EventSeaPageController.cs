@@ -72,11 +72,8 @@ public abstract class EventSeaPageController : ControlStatusBarBasePageControlle
     async Task AskToLeaveAsync()
     {
         if (_isEnding) return;
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(
-            ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), LocalizeHelper.FromDescription("DESC_EVENT_LEAVE"), ActiveCancel: true), KeepsStatusBar: true);
-        var answer = await NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, parameters);
-        if (answer.Result == DialogResult.Ok) Trip?.MissFish();
+        var question = new NoticeParameter(LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), LocalizeHelper.FromDescription("DESC_EVENT_LEAVE"), ActiveCancel: true);
+        if (await ConfirmPopupController.AskAsync(new(ConfirmType.Notice, question, KeepsStatusBar: true))) Trip?.MissFish();
     }
 
     async Task EndAsync()
@@ -100,9 +97,7 @@ public abstract class EventSeaPageController : ControlStatusBarBasePageControlle
         }
         // The ship finds its way alone; meanwhile the player can look at the harbour.
         await Frame.Until(static () => NavigationHelper.IsTopMostView(Page.LobbyPage), CancellationToken.None);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TabViewController.TabIndexParamKey] = harbour.Tab;
-        await contents.TryOpenContent(harbour.Content, parameters);
+        await contents.TryOpenContent(harbour.Content, NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, harbour.Tab));
     }
 
     /// <summary>The board with the bell that ends a trip.</summary>

@@ -1,7 +1,6 @@
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.Fishing.Fight;
-using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Combat;
 using R3;
@@ -31,13 +30,6 @@ public abstract class SecretSeaDamageModeManagerBase : SecretSeaModeManagerBase
                 DamageViewModel.UpdateCumulativeDamage(blow.FinalDamage);
                 Owe();
             });
-    }
-
-    public override void CreateFightingEntities()
-    {
-        ShareData.TargetFishController?.ShowHealthGauge(false);
-        base.CreateFightingEntities();
-        (ShareData.TargetFishController as GameMonsterController)?.PostCreateFightingEntities();
     }
 
     public override void Dispose()

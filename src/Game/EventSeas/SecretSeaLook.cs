@@ -13,6 +13,9 @@ namespace Quellor.Game.EventSeas;
 /// <param name="Term">In the names of its texts.</param>
 public sealed record SecretSeaLook(Icon Sign, SKColor Ground, string Term, Page TripPage, Popup ResultPopup)
 {
+    /// <summary>Of what it brings, on a reward tray.</summary>
+    public static readonly string[] Grounds = ["RR", "U", "A", "S"];
+
     static readonly SecretSeaLook
         Golden = new(SeaSigns.GoldenFishery, Tint.Hex("#F2A848"), "FISHERY", Page.SecretSeaGoldenFisheryPage, Popup.SecretSeaGoldenFisheryResultPopup),
         Contest = new(SeaSigns.Contest, Tint.Hex("#4FAF9C"), "CONTEST", Page.SecretSeaFishingContestPage, Popup.SecretSeaFishingContestResultPopup),

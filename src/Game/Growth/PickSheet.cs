@@ -2,7 +2,6 @@ using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
@@ -88,12 +87,6 @@ public abstract class PickSheet : BrinefoldTabSheetController
     {
         base.OnDestroyed();
         _subscriptions.Dispose();
-    }
-
-    protected static void Refuse(string text)
-    {
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        NavigationHelper.PushToastMessage(text);
     }
 
     protected void Pick(PickCell cell)

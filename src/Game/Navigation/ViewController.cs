@@ -42,8 +42,6 @@ public abstract class ViewController : UiObject
     public bool IsBackground { get; private set; }
     public bool Pushed { get; private set; }
     public bool Showed { get; private set; }
-    public IReadOnlyList<SubViewController> SubViews => _subViews;
-
     /// <summary>Cancelled when the view is popped: for all the work that belongs to it.</summary>
     public CancellationToken Token => Cts.Token;
     public CancellationTokenSource Cts => _cts ??= new CancellationTokenSource();

@@ -20,6 +20,7 @@ using Quellor.Game.Shop;
 using Quellor.Game.Shop.Offers;
 using Quellor.Game.Social.Rooms;
 using Quellor.Game.Storage;
+using Quellor.Game.Tutorial;
 using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 
@@ -35,6 +36,7 @@ public sealed class GameSceneController : SceneController
     FishingView? _fishingView;
     StatusBarController? _instantiatedStatusBarView;
     SavePowerModeController? _nightWatch;
+    TutorialController? _tutorial;
     GameVisit _visit = null!;
     bool _isStarted;
 
@@ -94,6 +96,7 @@ public sealed class GameSceneController : SceneController
     {
         if (_isStarted) _visit.End();
         _instantiatedStatusBarView?.Destroy();
+        _tutorial?.Destroy();
         _nightWatch?.Destroy();
         BundleHelper.Dispose();
         _projectInstaller.ReleaseTargetSceneContainer(Container);
@@ -108,6 +111,8 @@ public sealed class GameSceneController : SceneController
         CreateStatusBarController();
         _fishingView!.CatTapped += TapCat;
         CreateToastImageOverlay();
+        Container.Inject(_tutorial = new TutorialController());
+        SingleNavigation.Instance!.UpperViewGroup.AddChild(_tutorial);
         _visit.BeginFishing();
     }
 

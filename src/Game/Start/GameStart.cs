@@ -10,9 +10,11 @@ using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Navigation;
+using Quellor.Game.Server;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop;
 using Quellor.Game.Social;
+using Quellor.Game.Tutorial;
 using Quellor.Wire;
 
 namespace Quellor.Game.Start;
@@ -44,6 +46,9 @@ public static class GameStart
         installer.Start(loop.Stage.Add(new SingleNavigation()));
     }
 
+    /// <summary>The last word to the server, while there is one. The frames have ended, so this waits on the spot.</summary>
+    public static void SayGoodbye() => Task.Run(Scenes.ProjectContainer.Resolve<ServerClient>().SayGoodbyeAsync).GetAwaiter().GetResult();
+
     static void RegisterScenes()
     {
         Scenes.Add(nameof(Scene.EntryPoint), () => new EntryPointSceneController());
@@ -58,9 +63,9 @@ public static class GameStart
         GrowthViews.Register();
         ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
-        ViewTemplates.Add<MaintenancePopupController>();
         SocialViews.Register();
         LobbyViews.Register();
+        TutorialViews.Register();
         FishingViews.Register();
         EventSeaViews.Register();
         SaveUsStartup.RegisterViews();

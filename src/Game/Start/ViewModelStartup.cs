@@ -35,6 +35,7 @@ using Quellor.Game.Shop.Passes;
 using Quellor.Game.Shop.Wheel;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Social.League;
+using Quellor.Game.Tutorial;
 
 namespace Quellor.Game.Start;
 
@@ -82,6 +83,7 @@ public static class ViewModelStartup
         Register<SecretSeaFishingContestViewModel>(container);
         Register<SecretSeaConquerorOfSeaViewModel>(container);
         Register<SecretSeaMonstersOfSeaViewModel>(container);
+        Register<TutorialViewModel>(container);
     }
 
     /// <summary>Makes all, then initialises all, then lets all of them look at each other. Those that start afresh with the day are told of it.</summary>

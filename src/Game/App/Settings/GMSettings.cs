@@ -9,6 +9,9 @@ public static class GMSettings
     /// <summary>The next purchase costs nothing.</summary>
     public static bool gmShop { get; set; }
 
+    /// <summary>Everything of the lobby shows before the first steps are done.</summary>
+    public static bool gmNewActivity { get; set; }
+
     /// <summary>Clips count as watched.</summary>
     public static bool gmSkipAd { get; set; }
 

@@ -9,6 +9,7 @@ using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Ui.Popups;
 using R3;
 using SkiaSharp;
 
@@ -166,9 +167,5 @@ sealed class GrandBoard : TankBoard
         else Refuse(CurrencyType.EnergyOfLife);
     }
 
-    static void Refuse(CurrencyType lacking)
-    {
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        NavigationHelper.PushToastMessage(ItemHelper.GetLocalizedLackDescription(lacking));
-    }
+    static void Refuse(CurrencyType lacking) => Notice.Refuse(ItemHelper.GetLocalizedLackDescription(lacking));
 }

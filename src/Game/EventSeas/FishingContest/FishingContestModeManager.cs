@@ -14,6 +14,7 @@ public sealed class FishingContestModeManager : SecretSeaModeManagerBase
 
     public override GameMode Mode => GameMode.FishingContest;
     public override int FishAppearanceMapIndex => Stage.AppearanceMap;
+    protected override bool ShowsHealthGauge => true;
     protected override SecretSeaViewModelBase ViewModel => _fishingContestVm;
 
     /// <summary>A race.</summary>
@@ -29,12 +30,6 @@ public sealed class FishingContestModeManager : SecretSeaModeManagerBase
     }
 
     protected override IngameFishData ChooseFish() => FishGenerator.Generate(Stage.AppearanceMap, isBossFish: true);
-
-    public override void CreateFightingEntities()
-    {
-        ShareData.TargetFishController?.ShowHealthGauge(true);
-        base.CreateFightingEntities();
-    }
 
     protected override FightingFishData CreateFishData(int fishIndex)
     {

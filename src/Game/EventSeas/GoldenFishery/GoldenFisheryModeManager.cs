@@ -13,6 +13,7 @@ public sealed class GoldenFisheryModeManager : SecretSeaModeManagerBase
     [Inject] readonly SecretSeaGoldenFisheryViewModel _goldenFisheryVm = null!;
 
     public override GameMode Mode => GameMode.GoldenFishery;
+    protected override bool ShowsHealthGauge => true;
     protected override SecretSeaViewModelBase ViewModel => _goldenFisheryVm;
 
     /// <summary>Small fish, quick hands.</summary>
@@ -28,12 +29,6 @@ public sealed class GoldenFisheryModeManager : SecretSeaModeManagerBase
     }
 
     protected override IngameFishData ChooseFish() => FishGenerator.Generate(FishAppearanceMapIndex, IsBossWave);
-
-    public override void CreateFightingEntities()
-    {
-        ShareData.TargetFishController?.ShowHealthGauge(true);
-        base.CreateFightingEntities();
-    }
 
     protected override FightingFishData CreateFishData(int fishIndex)
     {

@@ -4,12 +4,12 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
 using R3;
@@ -79,19 +79,13 @@ public sealed class SecretSeaSheet(SecretSeaViewModelBase sea) : BrinefoldTabShe
     void SetSail()
     {
         if (sea.CanEnter.CurrentValue) SecretSeaVoyage.SetSailAsync(_container, sea).Forget();
-        else Refuse(ItemHelper.GetLocalizedLackDescription(sea.Fee.Type));
+        else Notice.Refuse(ItemHelper.GetLocalizedLackDescription(sea.Fee.Type));
     }
 
     void Skip()
     {
-        if (!sea.CanSkip.CurrentValue) Refuse(ItemHelper.GetLocalizedLackDescription(sea.Fee.Type));
+        if (!sea.CanSkip.CurrentValue) Notice.Refuse(ItemHelper.GetLocalizedLackDescription(sea.Fee.Type));
         else SecretSeaSkipPopupController.Open(sea);
-    }
-
-    static void Refuse(string text)
-    {
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        NavigationHelper.PushToastMessage(text);
     }
 
     void Paint(SKCanvas canvas, SKRect area)

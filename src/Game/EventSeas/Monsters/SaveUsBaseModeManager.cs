@@ -3,7 +3,6 @@ using Quellor.Game.App.Messages;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Fight;
-using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Combat;
@@ -24,14 +23,6 @@ public abstract class SaveUsBaseModeManager : EventModeManagerBase
     protected abstract Bgm Music { get; }
 
     public override bool CanNextWave() => false;
-
-    public override void CreateFightingEntities()
-    {
-        // The trip's own bar at the top shows its health.
-        ShareData.TargetFishController?.ShowHealthGauge(false);
-        base.CreateFightingEntities();
-        (ShareData.TargetFishController as GameMonsterController)?.PostCreateFightingEntities();
-    }
 
     public override void Dispose()
     {

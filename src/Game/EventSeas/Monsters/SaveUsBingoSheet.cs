@@ -9,6 +9,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.EventSeas.Monsters;
 
@@ -59,7 +60,7 @@ sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         if (_isTurning) return;
         if (_open.Execute(Monster) is not var (place, avatar))
         {
-            Refuse(LocalizeHelper.FromDescription("DESC_BINGO_LACK"));
+            Notice.Refuse(LocalizeHelper.FromDescription("DESC_BINGO_LACK"));
             return;
         }
         // Prize and outfit are the player's by now; the rest is show.
@@ -83,8 +84,6 @@ sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
     static void ShowAvatar(CharacterAvatar avatar)
     {
         AudioHelper.Play(Fx.EFFECT_HATCH_ALL);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[AvatarParamKey] = new List<CharacterAvatar> { avatar };
-        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, parameters);
+        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, NavigationHelper.SpawnParam(AvatarParamKey, new List<CharacterAvatar> { avatar }));
     }
 }

@@ -7,6 +7,7 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 using SkiaSharp;
 
 namespace Quellor.Game.EventSeas.Monsters;
@@ -70,15 +71,15 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
 
     async Task EnterAsync()
     {
-        if (Monster.HasExpired) Refuse(LocalizeHelper.FromDescription("DESC_EVENT_END"));
-        else if (Monster.Tickets < 1) Refuse(LocalizeHelper.FromDescription("DESC_EVENT_NO_TICKET"));
+        if (Monster.HasExpired) Notice.Refuse(LocalizeHelper.FromDescription("DESC_EVENT_END"));
+        else if (Monster.Tickets < 1) Notice.Refuse(LocalizeHelper.FromDescription("DESC_EVENT_NO_TICKET"));
         // This sheet is gone before the ship arrives.
         else await _container.Resolve<SaveUsMonsterEnterUseCase>().Execute(Monster);
     }
 
     void SkipButton_Click()
     {
-        if (Monster.Tickets < 1) Refuse(LocalizeHelper.FromDescription("DESC_EVENT_NO_TICKET"));
+        if (Monster.Tickets < 1) Notice.Refuse(LocalizeHelper.FromDescription("DESC_EVENT_NO_TICKET"));
         else SaveUsSkipPopupController.Open(Monster);
     }
 
@@ -137,7 +138,7 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
             using var faded = new SKPaint { Color = SKColors.White.Fade(i < held ? 1 : 0.28f) };
             icon?.At(canvas, TicketTray.Left + 64 + i * 100, TicketTray.MidY, 96, faded);
         }
-        if (held > most) Badge.Label(canvas, TicketTray.Left + 64 + (most - 1) * 100 + 44, TicketTray.MidY - 42, "×" + held, Theme.Leaf.Sink(0.08f), 21);
+        if (held > most) Badge.Label(canvas, TicketTray.Left + 64 + (most - 1) * 100 + 44, TicketTray.MidY - 42, "×" + ((double)held).ToShortString(), Theme.Leaf.Sink(0.08f), 21);
         var words = TicketTray with { Left = TicketTray.Left + 330, Right = TicketTray.Right - 20 };
         if (held >= most) Words.Block(canvas, LocalizeHelper.FromDescription("DESC_MONSTER_TICKETS_FULL"), words with { Top = words.MidY - 34 }, 22, Theme.InkSoft, align: SKTextAlign.Right);
         else Words.Draw(canvas, LocalizeHelper.FromName("NAME_MONSTER_NEXT_TICKET"), words with { Top = words.MidY - 42, Bottom = words.MidY - 6 }, 22, Theme.InkSoft, Weight.Semi, SKTextAlign.Right);

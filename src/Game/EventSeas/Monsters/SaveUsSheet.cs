@@ -1,5 +1,4 @@
 using Quellor.Engine.Injection;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
@@ -45,11 +44,5 @@ abstract class SaveUsSheet(SaveUsBaseViewModel monster) : BrinefoldTabSheetContr
     {
         base.OnDestroyed();
         _subscriptions.Dispose();
-    }
-
-    protected static void Refuse(string text)
-    {
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        NavigationHelper.PushToastMessage(text);
     }
 }

@@ -8,74 +8,39 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Ui;
-using Quellor.Game.Ui.Controls;
-using Quellor.Game.Ui.Frames;
-using Quellor.Game.Ui.Views;
 using SkiaSharp;
 
 namespace Quellor.Game.EventSeas.Trips;
 
-/// <summary>What a trip has come to. Everything on it is the player's already.</summary>
-public abstract class SecretSeaResultPopupController(GameMode mode) : BrinefoldPopupController
+/// <summary>After a trip to a secret sea.</summary>
+public abstract class SecretSeaResultPopupController(GameMode mode) : TripResultPopupController
 {
-    const float CountSeconds = 0.4f;
-    static readonly SKRect Window = new(0, 0, 888, 306), Facts = new(0, 322, 888, 406), Rewards = new(0, 420, 888, 610);
-
     [Inject] readonly SecretSeas _seas = null!;
-
-    Label _score = null!;
-
-    protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
     SecretSeaViewModelBase Sea => _seas.Of(mode)!;
 
     protected override IReadOnlyList<UiObject> Build()
     {
-        AllowBgClose = false;
         var look = SecretSeaLook.Of(Sea);
-        var isRecord = Sea.Score > Sea.ScoreToBeat;
-        var sheet = new PopupSheet(this)
-        {
-            Title = LocalizeHelper.FromName($"NAME_EVENT_{look.Term}_DONE"), Icon = look.Sign, SheetWidth = PopupArt.Medium, ContentHeight = Rewards.Bottom + 8, HasCloseButton = false,
-            Content =
-            [
-                new ResultPicture(Sea) { Area = Window },
-                new Picture(PaintFacts) { Area = Facts },
-                _score = new Label { Area = new(Facts.Left + 170, Facts.Top, Facts.MidX - 32, Facts.Bottom), Size = 40, Weight = Weight.Heavy, Align = Alignment.MiddleRight, Color = Theme.Coral.Sink(0.08f) },
-                new Picture(PaintRewards) { Area = Rewards },
-            ],
-            Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), Click = OnClickClose }],
-        };
+        var sheet = Sheet(LocalizeHelper.FromName($"NAME_EVENT_{look.Term}_DONE"), look.Sign, new ResultPicture(Sea));
         if (Sea.OpenedStage > 0) return [sheet, new ResultSeal(LocalizeHelper.FromDescription("DESC_EVENT_STAGE_OPEN", Sea.OpenedStage))];
-        return isRecord ? [sheet, new ResultSeal(LocalizeHelper.FromName("NAME_EVENT_RECORD"), Theme.Coral)] : [sheet];
+        return Sea.Score > Sea.ScoreToBeat ? [sheet, new ResultSeal(LocalizeHelper.FromName("NAME_EVENT_RECORD"), Theme.Coral)] : [sheet];
     }
 
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
         AudioHelper.Play(Fx.EFFECT_SEA_COUNT);
-        _score.PlayNumberAnimation(amount => _score.Text = SecretSeaWords.ScoreOf(Sea, new BigInteger(amount)), 0, (double)Sea.Score, CountSeconds);
+        CountTo((double)Sea.Score, amount => SecretSeaWords.ScoreOf(Sea, new BigInteger(amount)));
     }
 
-    void PaintFacts(SKCanvas canvas, SKRect area)
-    {
-        Card(0, "NAME_EVENT_THIS_TRIP", "");
-        Card(1, "NAME_EVENT_BEST_BEFORE", Sea.ScoreToBeat.IsZero ? "–" : SecretSeaWords.ScoreOf(Sea, Sea.ScoreToBeat));
+    protected override (string ScoreTitle, string OtherTitle, string Other) ReadFacts() => (
+        LocalizeHelper.FromName("NAME_EVENT_THIS_TRIP"),
+        LocalizeHelper.FromName("NAME_EVENT_BEST_BEFORE"), Sea.ScoreToBeat.IsZero ? "–" : SecretSeaWords.ScoreOf(Sea, Sea.ScoreToBeat));
 
-        void Card(int column, string title, string value)
-        {
-            var cell = area.Column(column, 2);
-            Panel.Card(canvas, cell, column == 0 ? Tint.Hex("#FFF3C9") : null);
-            var room = cell.Inset(24, 0);
-            Lettering.Draw(canvas, value, room.Right, room.MidY, 32, Theme.Ink, Weight.Heavy, SKTextAlign.Right);
-            Words.Draw(canvas, LocalizeHelper.FromName(title), room with { Right = room.Right - 150 }, 25, Theme.InkSoft);
-        }
-    }
-
-    void PaintRewards(SKCanvas canvas, SKRect area)
+    protected override void PaintRewards(SKCanvas canvas, SKRect area)
     {
-        var rewards = SecretSeaRewards.Of(Sea.Rewards.Select(reward => new ItemBase((int)reward.Type, (double)reward.Amount)));
+        var rewards = TrayRewards.Of(Sea.Rewards.Select(reward => new ItemBase((int)reward.Type, (double)reward.Amount)), SecretSeaLook.Grounds);
         var line = LocalizeHelper.FromDescription(Line);
         if (rewards.Count == 0)
         {

@@ -3,10 +3,10 @@ using Quellor.Engine.Loop;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 
@@ -74,11 +74,7 @@ public sealed class FishCollectionCellView : KitControl
     protected override void OnClick()
     {
         base.OnClick();
-        if (!GetCellModel.HasCaught)
-        {
-            AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-            NavigationHelper.PushToastMessageWithLocalized("DESC_HAS_NOT_CAUGHT_FISH");
-        }
+        if (!GetCellModel.HasCaught) Notice.Refuse(LocalizeHelper.FromDescription("DESC_HAS_NOT_CAUGHT_FISH"));
         else if (GetCellModel.Rewardable) _grant(_fishViewModel.ReceiveFishReward(GetCellModel.FishTableData.Index));
         else
         {

@@ -77,9 +77,7 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     {
         base.OnPopComplete();
         if (_maps.GetHightestPassedMapIndex() != MapsBeforeRating || ConfigHelper.ToEvaluated) return;
-        var question = NavigationHelper.SpawnParam();
-        question[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ToEvaluate);
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, question);
+        ConfirmPopupController.Open(new(ConfirmType.ToEvaluate));
     }
 
     async Task OnClick_Move()

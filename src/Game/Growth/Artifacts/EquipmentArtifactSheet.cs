@@ -9,6 +9,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 using SkiaSharp;
 
@@ -73,7 +74,7 @@ public sealed class EquipmentArtifactSheet : PickSheet
     {
         if (!_artifactViewModel.CanEnhance(Artifact))
         {
-            Refuse(LocalizeHelper.FromDescription("DESC_LACK_ARTIFACT"));
+            Notice.Refuse(LocalizeHelper.FromDescription("DESC_LACK_ARTIFACT"));
             return;
         }
         var success = _artifactViewModel.EnhanceArtifact(Artifact);

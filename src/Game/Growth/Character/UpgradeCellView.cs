@@ -5,11 +5,11 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 using SkiaSharp;
 
 namespace Quellor.Game.Growth.Character;
@@ -105,8 +105,7 @@ public abstract class UpgradeCellView : UiObject
     {
         if (!CanBuy)
         {
-            AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-            NavigationHelper.PushToastMessage(ItemHelper.GetLocalizedLackDescription(_currency));
+            Notice.Refuse(ItemHelper.GetLocalizedLackDescription(_currency));
             return;
         }
         AudioHelper.Play(Fx.EFFECT_ENHANCE);

@@ -1,5 +1,4 @@
 using Quellor.Game.App.Texts;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
 
@@ -11,18 +10,11 @@ static class ConstellationPopups
     public static void Show() => Show(LocalizeHelper.FromName("NAME_CONSTELLATION_TIP"), LocalizeHelper.FromDescription("DESC_CONSTELLATION_TIP"));
 
     public static void Show(string title, string explain) =>
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, With(new(ConfirmType.LargeNotice, new LargeNoticeParameter(title, explain))));
+        ConfirmPopupController.Open(new(ConfirmType.LargeNotice, new LargeNoticeParameter(title, explain)));
 
-    public static void ShowReceived(ItemBase item) => NavigationHelper.PushPopup(Popup.ConfirmPopup, With(new(ConfirmType.ReceiveItem, item)));
+    public static void ShowReceived(ItemBase item) => ConfirmPopupController.Open(new(ConfirmType.ReceiveItem, item));
 
     /// <summary>The old jewel will be lost.</summary>
-    public static async Task<bool> AskToReplaceAsync() => await NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, With(new(ConfirmType.Notice, new NoticeParameter(
-        LocalizeHelper.FromName("NAME_UI_GEMS_0004"), LocalizeHelper.FromDescription("DESC_GEMS_NOTICE_0001"), ActiveCancel: true)))) is { Result: DialogResult.Ok };
-
-    static Parameters With(ConfirmPopupParameter parameter)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = parameter;
-        return parameters;
-    }
+    public static Task<bool> AskToReplaceAsync() => ConfirmPopupController.AskAsync(new(ConfirmType.Notice, new NoticeParameter(
+        LocalizeHelper.FromName("NAME_UI_GEMS_0004"), LocalizeHelper.FromDescription("DESC_GEMS_NOTICE_0001"), ActiveCancel: true)));
 }

@@ -11,6 +11,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Save.Records;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.Growth.Gear;
 
@@ -131,7 +132,7 @@ public sealed class EquipmentGearSheet : PickSheet
     {
         if (!_equipmentViewModel.CanEnhanceToCurrency(Piece))
         {
-            Refuse(ItemHelper.GetLocalizedLackDescription(CurrencyType.Gold));
+            Notice.Refuse(ItemHelper.GetLocalizedLackDescription(CurrencyType.Gold));
             return;
         }
         AudioHelper.Play(Fx.EFFECT_ENHANCE);
@@ -144,7 +145,7 @@ public sealed class EquipmentGearSheet : PickSheet
     {
         if (!_equipmentViewModel.CanEnhanceToEquipment(Piece))
         {
-            Refuse(LocalizeHelper.FromDescription("DESC_LACK_EQUIPMENT"));
+            Notice.Refuse(LocalizeHelper.FromDescription("DESC_LACK_EQUIPMENT"));
             return;
         }
         AudioHelper.Play(Fx.EFFECT_ENHANCE);
@@ -157,7 +158,7 @@ public sealed class EquipmentGearSheet : PickSheet
         if (!_equipmentViewModel.CanTranscendence(Piece))
         {
             var hasStones = _itemViewModel.EnoughCurrency(CurrencyType.TranscendenceStone, Piece.GetTranscendenceCost1);
-            Refuse(ItemHelper.GetLocalizedLackDescription(hasStones ? CurrencyType.VeskoCoin : CurrencyType.TranscendenceStone));
+            Notice.Refuse(ItemHelper.GetLocalizedLackDescription(hasStones ? CurrencyType.VeskoCoin : CurrencyType.TranscendenceStone));
             return;
         }
         AudioHelper.Play(Fx.EFFECT_GEAR_BREAKTHROUGH);
@@ -170,10 +171,10 @@ public sealed class EquipmentGearSheet : PickSheet
         switch (_equipmentViewModel.CanSyntheticEquipment(Piece))
         {
             case EquipmentSystheticState.NotEnoughAmount:
-                Refuse(LocalizeHelper.FromDescription("DESC_LACK_EQUIPMENT_FOR_SYNTHESIZE"));
+                Notice.Refuse(LocalizeHelper.FromDescription("DESC_LACK_EQUIPMENT_FOR_SYNTHESIZE"));
                 return;
             case EquipmentSystheticState.RequireForCharacterSkill:
-                Refuse(LocalizeHelper.FromDescription("DESC_REQUIRE_FOR_OBTAIN_CHARACTER_SKILL"));
+                Notice.Refuse(LocalizeHelper.FromDescription("DESC_REQUIRE_FOR_OBTAIN_CHARACTER_SKILL"));
                 return;
         }
         AudioHelper.Play(Fx.EFFECT_GEAR_FUSE);

@@ -95,9 +95,7 @@ public sealed class InventorySidePopupController : SidePopupBase
 
     async Task SellAsync(SellableItemModel offer)
     {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.SellItem, offer);
-        if ((await NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, parameters)).Result != DialogResult.Ok) return;
+        if (!await ConfirmPopupController.AskAsync(new(ConfirmType.SellItem, offer))) return;
         NavigationHelper.PushToastMessage(ItemHelper.GetTranslatedItemObtain((int)offer.InventoryItemModel.ReceiveCurrencyType, offer.ReceiveCurrencyAmount));
         if (IsAlive && offer.InventoryItemModel.TargetItem.Amount <= 0) Fill();
     }

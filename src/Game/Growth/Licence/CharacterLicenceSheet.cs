@@ -12,6 +12,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 using R3;
 using SkiaSharp;
@@ -40,7 +41,7 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
 
     protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.FishMedal, CurrencyType.VeskoCoin, CurrencyType.Gold] };
 
-    /// <summary>The first grade is a present, for those who could pay it.</summary>
+    /// <summary>The first grade is a present.</summary>
     public void EnhanceButton_ClickOnTutorial() => Promote(forFree: true);
 
     protected override IReadOnlyList<UiObject> Build() =>
@@ -93,12 +94,7 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
         foreach (var slot in _slots.Children) ((LicenceSlotCellView)slot).RefreshCellData();
     }
 
-    static void OnClick_Info()
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.LicenceInfo);
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
-    }
+    static void OnClick_Info() => ConfirmPopupController.Open(new(ConfirmType.LicenceInfo));
 
     void EnhanceButton_Click()
     {
@@ -130,20 +126,14 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
     }
 
     /// <summary>One of the best bonuses would be lost.</summary>
-    static async Task<bool> AskAsync()
+    static Task<bool> AskAsync()
     {
         AudioHelper.Play(Fx.EFFECT_LICENSE_POPUPOPEN);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(
-            ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_NOTICE"), LocalizeHelper.FromDescription("DESC_LICENSE_RESET_WARNING"), true));
-        return (await NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, parameters)).Result == DialogResult.Ok;
+        return ConfirmPopupController.AskAsync(new(
+            ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_NOTICE"), LocalizeHelper.FromDescription("DESC_LICENSE_RESET_WARNING"), ActiveCancel: true)));
     }
 
-    static void RefuseForMedals()
-    {
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        NavigationHelper.PushToastMessage(ItemHelper.GetLocalizedLackDescription(CurrencyType.FishMedal));
-    }
+    static void RefuseForMedals() => Notice.Refuse(ItemHelper.GetLocalizedLackDescription(CurrencyType.FishMedal));
 
     void PaintCard(SKCanvas canvas, SKRect area)
     {

@@ -13,7 +13,8 @@ public sealed class LicencePromoteUseCase(
     public bool Execute(bool forFree)
     {
         var state = licence.GetNextGradeState();
-        if (state != LicenceNextGradeState.Possible)
+        // What is free needs no full purse.
+        if (state == LicenceNextGradeState.Max || !forFree && state != LicenceNextGradeState.Possible)
         {
             Log.Warning("LicencePromoteUseCase", $"资格证升级条件不符合. {state}");
             return false;

@@ -10,6 +10,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 using SkiaSharp;
 
 namespace Quellor.Game.Growth.Skills;
@@ -110,7 +111,7 @@ public sealed class CharacterSkillCellView : UiObject
     {
         if (!_characterSkillViewModel.CanObtainCharacterSkill(_skill))
         {
-            Refuse("DESC_SKILL_TIP_0001");
+            Notice.Refuse(LocalizeHelper.FromDescription("DESC_SKILL_TIP_0001"));
             return;
         }
         AudioHelper.Play(Fx.EFFECT_SKILL_GET);
@@ -125,18 +126,12 @@ public sealed class CharacterSkillCellView : UiObject
     {
         if (!_characterSkillViewModel.CanEnhanceCharacterSkill(_skill))
         {
-            Refuse("DESC_SKILL_TIP_0000");
+            Notice.Refuse(LocalizeHelper.FromDescription("DESC_SKILL_TIP_0000"));
             return;
         }
         AudioHelper.Play(Fx.EFFECT_SKILL_UPGRADE);
         _upgradeDirectionObj.Play();
         _characterSkillViewModel.EnhanceCharacterSkill(_skill, true);
-    }
-
-    static void Refuse(string reason)
-    {
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(reason));
     }
 
     static PaperPriceButton MakeButton(string label, ButtonKind kind) => new()

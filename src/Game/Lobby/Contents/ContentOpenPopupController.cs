@@ -18,10 +18,11 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
     /// <summary>The contents, as an array of <see cref="ContentType"/>.</summary>
     public const string ContentsParamKey = "contents";
 
-    const float CardWidth = 280, CardHeight = 250;
+    const float CardWidth = 280, CardHeight = 250, ManyWidth = 236, ManyHeight = 222;
+    const int MostInRow = 4, Columns = 5;
 
     PopupSheet _sheet = null!;
-    Row _cards = null!;
+    Grid _cards = null!;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
@@ -38,7 +39,7 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
         _sheet = new PopupSheet(this)
         {
             Title = LocalizeHelper.FromName("NAME_CONTENT_OPEN"), ContentHeight = CardHeight, HasCloseButton = false,
-            Content = [_cards = new Row { Anchor = Anchor.Fill, Spacing = Layout.Wide, ChildAlignment = Alignment.MiddleCenter }],
+            Content = [_cards = new Grid { Anchor = Anchor.Fill, Spacing = new(Layout.Wide), ChildAlignment = Alignment.MiddleCenter }],
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_OK"), Click = OnClickClose }],
         },
     ];
@@ -47,8 +48,15 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
     {
         base.OnPush(parameters);
         var contents = parameters?.GetValueOrDefault<ContentType[]>(ContentsParamKey, [], logWarning: false) ?? [];
-        foreach (var content in contents) _cards.AddChild(new Picture((canvas, area) => PaintCard(canvas, area, content)) { SizeDelta = new(CardWidth, CardHeight) });
-        _sheet.SheetWidth = contents.Length > 2 ? PopupArt.Medium : PopupArt.Small;
+        // The special seas are one harbour.
+        contents = [.. contents.Select(static content => LobbyDoors.DoorOf(content) == ContentType.SecretSea ? ContentType.SecretSea : content).Distinct()];
+        foreach (var content in contents) _cards.AddChild(new Picture((canvas, area) => PaintCard(canvas, area, content)));
+        var areMany = contents.Length > MostInRow;
+        _cards.CellSize = areMany ? new(ManyWidth, ManyHeight) : new(CardWidth, CardHeight);
+        _cards.Columns = areMany ? Columns : Math.Max(1, contents.Length);
+        _cards.Spacing = new(areMany ? (PopupArt.Large - PopupArt.Edge * 2 - Columns * ManyWidth) / (Columns - 1) : Layout.Wide);
+        if (areMany) _sheet.ContentHeight = (contents.Length + Columns - 1) / Columns * (ManyHeight + _cards.Spacing.Y) - _cards.Spacing.Y;
+        _sheet.SheetWidth = contents.Length > 3 ? PopupArt.Large : contents.Length > 2 ? PopupArt.Medium : PopupArt.Small;
     }
 
     static void PaintCard(SKCanvas canvas, SKRect area, ContentType content)

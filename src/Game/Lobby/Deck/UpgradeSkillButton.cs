@@ -9,10 +9,10 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 
@@ -170,8 +170,7 @@ public sealed class UpgradeSkillButton : KitControl
 
     void Refuse(string reason)
     {
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        NavigationHelper.PushToastMessage(reason);
+        Notice.Refuse(reason);
         Leave();
     }
 

@@ -12,8 +12,8 @@ using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
@@ -31,7 +31,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 {
     public static IReadOnlyList<string> Words { get; } =
     [
-        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat", "FakeOrder", "Offline", "SavingPot",
+        "Exp", "Currency", "MapToLastStage", "GameAccelerate", "OpenContents", "WearDown", "MaxNormalAbilityLevelUp", "Item", "UnlockFish", "NextDay", "AquariumHours", "UnlockChat", "FakeOrder", "Offline", "SavingPot", "UnlockNewActivity",
         .. GameCommands.Words, .. ShopCommands.Words, .. TaskCommands.Words,
     ];
 
@@ -49,9 +49,7 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "Item" when TryRead(words, out var globalIndex):
                 var item = new ItemBase((int)globalIndex, new CommandLine(line).Number(2, 1));
                 container.Resolve<GetItemUseCase>().Execute(item);
-                var parameters = NavigationHelper.SpawnParam();
-                parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter([item]));
-                NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+                ConfirmPopupController.Open(new(ConfirmType.ReceiveItems, new ReceiveItemsParameter(item)));
                 break;
             case "AquariumHours" when TryRead(words, out var hours):
                 foreach (var aquarium in (AquariumViewModelBase[])[container.Resolve<AquariumViewModel>(), container.Resolve<NewAquariumViewModel>()]) aquarium.PassTime(hours * 3600);
@@ -76,6 +74,10 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
             case "GameAccelerate":
                 ConfigHelper.GameAccelerate = !ConfigHelper.GameAccelerate;
                 Util.Accelerate(ConfigHelper.GameAccelerate);
+                break;
+            case "UnlockNewActivity":
+                GMSettings.gmNewActivity = true;
+                container.Resolve<AchievementViewModel>().StateHasChanged(true);
                 break;
             case "SavingPot" when TryRead(words, out var coins):
                 container.Resolve<SavingPotAndVIPController>().UpLoadSaveInfo((int)coins);

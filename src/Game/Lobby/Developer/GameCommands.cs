@@ -33,18 +33,14 @@ sealed class GameCommands(AccountViewModel account, ViewContentManager contents,
                 break;
             case "UnlockHardMapPopup":
                 var map = Map.Manager.GetItemByIndex(line.Number(1, FirstHardMap));
-                var news = NavigationHelper.SpawnParam();
-                news["map"] = map;
-                contents.PushAndRelease(Popup.MapOpenPopup_Hard, news, ContentLayer.Popup);
+                contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam("map", map), ContentLayer.Popup);
                 contents.CloseSidePopup();
                 break;
             case "UnlockSys":
                 ConfigHelper.SetUnlockStateGameSystem(GameSystem.RemoveAds, true);
                 break;
             case "ToEvaluate":
-                var question = NavigationHelper.SpawnParam();
-                question[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ToEvaluate);
-                NavigationHelper.PushPopup(Popup.ConfirmPopup, question);
+                ConfirmPopupController.Open(new(ConfirmType.ToEvaluate));
                 break;
             case "PushNotify":
                 PushHelper.Send(PushType.LeagueEnd, TimeHelper.Now);

@@ -1,7 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Server;
 using Quellor.Game.Shop;
@@ -76,9 +75,7 @@ sealed class ShopCommands(ShopViewModel shop, Container container)
 
     static void Offer(ShopModel product)
     {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.NoticeInAppHotPackage, product.TableData);
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+        ConfirmPopupController.Open(new(ConfirmType.NoticeInAppHotPackage, product.TableData));
     }
 
     ShopModel Find(Func<MasterData.Shop, bool> isMeant) => shop.Products.FirstOrDefault(product => isMeant(product.TableData)) ?? throw new KeyNotFoundException("The shop has no such product");

@@ -38,9 +38,7 @@ public sealed class MailSheet : BrinefoldTabSheetWithRecyclingScroll<MailModel>
     public static void ShowItems(ItemBase[] items)
     {
         ItemBase[] sums = [.. items.GroupBy(item => item.ItemGlobalIndex, (index, same) => new ItemBase(index, same.Sum(item => item.ItemAmount)))];
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter(sums));
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+        ConfirmPopupController.Open(new(ConfirmType.ReceiveItems, new ReceiveItemsParameter(sums)));
     }
 
     public override void OnChangedTab(int index)

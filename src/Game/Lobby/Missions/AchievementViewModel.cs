@@ -2,6 +2,7 @@ using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
@@ -37,7 +38,7 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
     public int InProgressMainAchievementGid => GetMainAchievementProgressModel.InProgressAchievementGlobalIndex;
 
     /// <summary>The first steps lie behind the player: from here on the lobby shows everything.</summary>
-    public bool IsPastFirstSteps => GetMainAchievementProgressModel.InProgressArrayIndex + 1 > 25;
+    public bool IsPastFirstSteps => GMSettings.gmNewActivity || GetMainAchievementProgressModel.InProgressArrayIndex + 1 > 25;
 
     public override void Initialize()
     {

@@ -5,7 +5,9 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using SkiaSharp;
 
@@ -35,8 +37,9 @@ public sealed class AdditionalMenu : Painted
                 Anchor = Anchor.Fill, Padding = new(MenuSheet.Edge), Columns = 3, CellSize = new(MenuSheet.CellWidth, MenuSheet.CellHeight),
                 Children =
                 [
-                    .. LobbyDoors.Menu.Select(door => new MenuDoor(door.Content, door.Icon)),
+                    .. LobbyDoors.Menu.Where(static door => door.Content != ContentType.Roulette || ConfigHelper.ShowWheel).Select(door => new MenuDoor(door.Content, door.Icon)),
                     new MenuAction(MenuIcons.Gears, "NAME_CONTENT_0019") { Click = OpenSettings },
+                    new MenuAction(SystemIcons.Info, "NAME_TUTORIAL_BOOK") { Click = static () => NavigationHelper.PushPopup(Popup.TutorialPopup) },
                     new MenuAction(HarbourIcons.NightWatch, "NAME_NIGHT_WATCH") { Click = () => StandWatchAsync().Forget() },
                     new MenuAction(SystemIcons.Exit, "NAME_EXIT") { Click = static () => NavigationHelper.PushPopup(Popup.ExitPopup) },
                 ],
@@ -48,8 +51,15 @@ public sealed class AdditionalMenu : Painted
 
     public void Toggle()
     {
-        if (_isOpen) FoldAsync().Forget();
-        else Open();
+        if (!TryFold()) Open();
+    }
+
+    /// <summary>False when it wasn't open.</summary>
+    public bool TryFold()
+    {
+        var wasOpen = _isOpen;
+        FoldAsync().Forget();
+        return wasOpen;
     }
 
     protected override void Paint(SKCanvas canvas, SKRect area) => MenuSheet.Ground(canvas, area, area.Right - TipFromRight);

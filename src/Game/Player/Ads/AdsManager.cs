@@ -13,8 +13,6 @@ namespace Quellor.Game.Player.Ads;
 /// <summary>Clips that earn a reward. After each one its offer rests for a while, and some are offered only a few times a day.</summary>
 public sealed class AdsManager(RewardAdsRepository repository, AccountViewModel account) : IRefreshable
 {
-    const int MostDraws = 3;
-
     /// <summary>Seconds until the clip is offered again.</summary>
     public double GetRemainCoolTime(AdsType ad) => Math.Max(0, (repository.Read(ad).EndCoolTimeDate - TimeHelper.UtcNow).TotalSeconds);
 
@@ -65,10 +63,5 @@ public sealed class AdsManager(RewardAdsRepository repository, AccountViewModel 
         : GetRemainCoolTime(ad) > 0 ? LocalizeHelper.FromDescription("DESC_ADS_IS_COOLTIME")
         : null;
 
-    static int? LimitOf(AdsType ad) => ad switch
-    {
-        AdsType.rv_reward_roulette_freecoin => Constants.MAX_ROULETTE_AD_COUNT_PER_DAY,
-        AdsType.rv_reward_gacha_rod or AdsType.rv_reward_gacha_reel or AdsType.rv_reward_gacha_lure => MostDraws,
-        _ => null,
-    };
+    static int? LimitOf(AdsType ad) => ad == AdsType.rv_reward_roulette_freecoin ? Constants.MAX_ROULETTE_AD_COUNT_PER_DAY : null;
 }

@@ -3,12 +3,12 @@ using Quellor.Art.Stars;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 using SkiaSharp;
 
@@ -74,8 +74,7 @@ public sealed class PurchaseItemPopup : BrinefoldPopupController
         if (!CanClose) return;
         if (_itemViewModel?.EnoughCurrency(_price.Type, (double)_price.Amount) == false)
         {
-            AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-            NavigationHelper.PushToastMessage(ItemHelper.GetLocalizedLackDescription(_price.Type));
+            Notice.Refuse(ItemHelper.GetLocalizedLackDescription(_price.Type));
             return;
         }
         SetResult(DialogResult.Ok);

@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
@@ -116,6 +117,7 @@ public sealed class SavingPotAndVIPController : ViewModelBase, IRefreshable
     {
         if (SavingPot.Manager.FirstOrDefault(pot => pot.ShopId == product.ProductId) is { } opened)
         {
+            AudioHelper.Play(Fx.EFFECT_MARKET_PIG_OPEN);
             _savings.savingPotCount = Math.Max(0, _savings.savingPotCount - opened.Reward);
             _savings.savingPotLevel = Math.Max(_savings.savingPotLevel, opened.Level);
             FindPot();

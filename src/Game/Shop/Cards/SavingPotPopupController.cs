@@ -57,12 +57,24 @@ public sealed class SavingPotPopupController : BrinefoldPopupController
         _savings.StateChangedAsObservable().TakeUntilPopped(this).Subscribe(_ => ShowMeal());
     }
 
+    protected override Task OnTransitionCompleteAsync()
+    {
+        if (_savings.CurCount > 0 && !_savings.IsFull) _pig.Feed();
+        return base.OnTransitionCompleteAsync();
+    }
+
+    protected override void OnForeground(string viewName)
+    {
+        base.OnForeground(viewName);
+        ShowMeal();
+    }
+
     void ShowMeal()
     {
-        // It was opened: the next one has a popup of its own.
+        // It was opened, and the parcel lies over it: the next pig has a popup of its own.
         if (_savings.Level != _level || _savings.Pot is not { } pot)
         {
-            OnClickClose();
+            if (NavigationHelper.IsTopMostView(Popup.SavingPotPopup)) OnClickClose();
             return;
         }
         _pig.Fill = (float)_savings.CurCount / pot.Reward;

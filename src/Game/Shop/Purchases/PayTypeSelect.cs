@@ -5,7 +5,6 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
@@ -56,12 +55,7 @@ public sealed class PayTypeSelect : UiObject
     }
 
     /// <summary>Asks how to pay, and buys it.</summary>
-    public static void Ask(ShopModel product)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.PayTypeSelect, product, KeepsStatusBar: true);
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
-    }
+    public static void Ask(ShopModel product) => ConfirmPopupController.Open(new(ConfirmType.PayTypeSelect, product, KeepsStatusBar: true));
 
     public static PopupSheet AsPopup(ConfirmPopupController popup, object? param)
     {

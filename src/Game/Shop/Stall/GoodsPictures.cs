@@ -23,6 +23,7 @@ static class GoodsPictures
     public static Icon Of(MasterData.Shop product) => product.ShopType switch
     {
         ShopType.Avatar => Goods.Outfits[Math.Max(0, Array.FindIndex(Outfit.All, outfit => outfit.Name == product.IconName))],
+        ShopType.SavingPot => SavingPig.Signs[Math.Max(0, SavingPot.Manager.ToList().FindIndex(pot => pot.ShopId == product.ProductId))],
         ShopType.Chapter => ChestOf(product.SortingOrder, false),
         ShopType.HardChapter => ChestOf(product.SortingOrder, true),
         _ => Pictures.Find(product.IconName) ?? CurrencyIcons.StarCoin,

@@ -1,3 +1,4 @@
+using Quellor.Game.App.Sounds;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Game.Ui.Popups;
@@ -5,6 +6,13 @@ namespace Quellor.Game.Ui.Popups;
 /// <summary>Short ways to tell the player something, or to ask. They work in every scene.</summary>
 public static class Notice
 {
+    /// <summary>What was asked for can't be done, and this is why. Nothing opens, so nothing is to be closed.</summary>
+    public static void Refuse(string text)
+    {
+        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
+        NavigationHelper.PushToastMessage(text);
+    }
+
     public static Task TellAsync(string text, string titleTerm = "") =>
         ShowAsync(new MessagePopupParameter { Explain = text, TitleTerm = titleTerm });
 
@@ -19,13 +27,6 @@ public static class Notice
     /// <returns>True when the player means it.</returns>
     public static async Task<bool> WarnAsync(string text, string doTerm, string leaveTerm) => await ChooseAsync(text, leaveTerm, doTerm) == DialogResult.Cancel;
 
-    /// <summary>The last word before the game closes.</summary>
-    public static Task TellEndAsync(string text, string titleTerm = "") => ShowAsync(new MessagePopupParameter
-    {
-        Explain = text, TitleTerm = titleTerm, ActiveBackKey = false, VisibleCloseButton = false,
-        OkButton = new() { Visible = true, CaptionTerm = "NAME_SERVER_QUIT" },
-    });
-
     static Task<DialogResult> ChooseAsync(string text, string okTerm, string cancelTerm) => ShowAsync(new MessagePopupParameter
     {
         Explain = text, ActiveBackKey = false, VisibleCloseButton = false,
@@ -33,10 +34,6 @@ public static class Notice
         CancelButton = new() { Visible = true, CaptionTerm = cancelTerm },
     });
 
-    static async Task<DialogResult> ShowAsync(MessagePopupParameter message)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[nameof(MessagePopupParameter)] = message;
-        return (await NavigationHelper.WaitForPopPushPopupAsync(Popup.MessagePopup, parameters)).Result;
-    }
+    static async Task<DialogResult> ShowAsync(MessagePopupParameter message) =>
+        (await NavigationHelper.WaitForPopPushPopupAsync(Popup.MessagePopup, NavigationHelper.SpawnParam(nameof(MessagePopupParameter), message))).Result;
 }

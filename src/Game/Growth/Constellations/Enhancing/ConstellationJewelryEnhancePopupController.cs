@@ -13,6 +13,7 @@ using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 
 namespace Quellor.Game.Growth.Constellations.Enhancing;
@@ -58,12 +59,8 @@ public sealed class ConstellationJewelryEnhancePopupController : BrinefoldPopupC
         }
     }
 
-    public static void Push(ConstellationJewelryUniqueModel jewelry)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[PopupParamKey] = jewelry;
-        NavigationHelper.PushPopup(Popup.ConstellationJewelryEnhancePopup, parameters);
-    }
+    public static void Push(ConstellationJewelryUniqueModel jewelry) =>
+        NavigationHelper.PushPopup(Popup.ConstellationJewelryEnhancePopup, NavigationHelper.SpawnParam(PopupParamKey, jewelry));
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
@@ -158,7 +155,7 @@ public sealed class ConstellationJewelryEnhancePopupController : BrinefoldPopupC
             _temporaryInvestmentData.AddCount(currency, count, _constellationSetting.GetRatio(currency));
             UpdateJewelryInfo();
         }
-        else Refuse(_targetModel.IsMaxLevel ? LocalizeHelper.FromDescription("DESC_GEM_0004")
+        else Notice.Refuse(_targetModel.IsMaxLevel ? LocalizeHelper.FromDescription("DESC_GEM_0004")
             : _temporaryInvestmentData.CanInvestigate ? ItemHelper.GetLocalizedLackDescription(currency)
             : LocalizeHelper.FromDescription("DESC_GEM_0002"));
     }
@@ -170,7 +167,7 @@ public sealed class ConstellationJewelryEnhancePopupController : BrinefoldPopupC
             AudioHelper.Play(Fx.EFFECT_ENHANCE);
             ResetInvestmentData();
         }
-        else Refuse(LocalizeHelper.FromDescription("DESC_GEM_0003"));
+        else Notice.Refuse(LocalizeHelper.FromDescription("DESC_GEM_0003"));
     }
 
     void OnEnhanceButton_Click()
@@ -207,11 +204,5 @@ public sealed class ConstellationJewelryEnhancePopupController : BrinefoldPopupC
             _constellationViewModel.StateHasChanged(success);
         }
         ResetInvestmentData();
-    }
-
-    static void Refuse(string text)
-    {
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        NavigationHelper.PushToastMessage(text);
     }
 }

@@ -4,11 +4,11 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 using SkiaSharp;
 
@@ -86,8 +86,8 @@ public sealed class ConstellationJewelryPopupController : BrinefoldPopupControll
 
     void OnEquipButton_Click()
     {
-        if (_jewels.Chosen is not { } jewelry) Refuse("DESC_PLEASE_SELECT_GEM_TO_BE_EQUIP");
-        else if (_parameter.SlotModel.JewelryModelBase is { } old && IsNoBetter(jewelry, old)) Refuse("DESC_GEMS_NOTICE_0003");
+        if (_jewels.Chosen is not { } jewelry) Notice.Refuse(LocalizeHelper.FromDescription("DESC_PLEASE_SELECT_GEM_TO_BE_EQUIP"));
+        else if (_parameter.SlotModel.JewelryModelBase is { } old && IsNoBetter(jewelry, old)) Notice.Refuse(LocalizeHelper.FromDescription("DESC_GEMS_NOTICE_0003"));
         else if (!_isAsking) EquipAsync(jewelry).Forget();
     }
 
@@ -114,12 +114,6 @@ public sealed class ConstellationJewelryPopupController : BrinefoldPopupControll
     /// <summary>Jewels of different cuts can't be compared.</summary>
     static bool IsNoBetter(ConstellationJewelryModelBase jewelry, ConstellationJewelryModelBase old) =>
         jewelry.TableData.GroupIndex == old.TableData.GroupIndex && (jewelry.TableData.Grade, jewelry.CurrentLevel).CompareTo((old.TableData.Grade, old.CurrentLevel)) <= 0;
-
-    static void Refuse(string term)
-    {
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(term));
-    }
 
     static void PaintArrow(SKCanvas canvas, SKRect area)
     {

@@ -4,14 +4,13 @@ using Quellor.Art.Icons;
 using Quellor.Art.Stars;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Constellations.Jewels;
 using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Popups;
 using Quellor.Game.Ui.Views;
 using SkiaSharp;
 
@@ -96,7 +95,7 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
     void OnRandomSyntheticButton_Click()
     {
         if (ConstellationViewModel.CanRandomSynthetic(_seletedGroupIndex, _selectedGrade)) Chew(ConstellationViewModel.RandomSyntheticJewelry(_seletedGroupIndex, _selectedGrade));
-        else Refuse(LocalizeHelper.FromDescription("DESC_GEM_0001"));
+        else Notice.Refuse(LocalizeHelper.FromDescription("DESC_GEM_0001"));
     }
 
     void OnSaveTypeSyntheticButton_Click()
@@ -104,10 +103,10 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
         switch (ConstellationViewModel.CanSaveTypeSynthetic(_seletedGroupIndex, _selectedGrade))
         {
             case CanSaveTypeSyntheticResultType.NotEnoughCurrency:
-                Refuse(ItemHelper.GetLocalizedLackDescription(ConstellationViewModel.GetCurrencyVoForSynthetic(_selectedGrade).Type));
+                Notice.Refuse(ItemHelper.GetLocalizedLackDescription(ConstellationViewModel.GetCurrencyVoForSynthetic(_selectedGrade).Type));
                 break;
             case CanSaveTypeSyntheticResultType.NotEnoughAmount:
-                Refuse(LocalizeHelper.FromDescription("DESC_GEM_0001"));
+                Notice.Refuse(LocalizeHelper.FromDescription("DESC_GEM_0001"));
                 break;
             default:
                 Chew(ConstellationViewModel.SaveSyntheticJewelry(_seletedGroupIndex, _selectedGrade));
@@ -128,12 +127,6 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
     {
         (_choices.Interactable, _recipes.Active) = (true, true);
         ConstellationPopups.ShowReceived(_result!);
-    }
-
-    static void Refuse(string text)
-    {
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        NavigationHelper.PushToastMessage(text);
     }
 
     void PaintGrade(SKCanvas canvas, SKRect area, int grade)

@@ -34,6 +34,12 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
 
     protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold] };
 
+    public static void Open(ConfirmPopupParameter parameter) => NavigationHelper.PushPopup(Popup.ConfirmPopup, With(parameter));
+
+    /// <returns>Whether the player agreed.</returns>
+    public static async Task<bool> AskAsync(ConfirmPopupParameter parameter) =>
+        await NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, With(parameter)) is { Result: DialogResult.Ok };
+
     /// <summary>For the main answer of an area.</summary>
     /// <param name="work">What the player has agreed to: it is done once, however often they press.</param>
     public void Confirm(Action? work = null)
@@ -55,4 +61,6 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         AddChild(sheet);
         return base.OnPrepareAsync(parameters);
     }
+
+    static Parameters With(ConfirmPopupParameter parameter) => NavigationHelper.SpawnParam(ConfirmPopupParamKey, parameter);
 }

@@ -1,6 +1,5 @@
 using Quellor.Art.Effects.Screen;
 using Quellor.Engine.Loop;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.Player.Views.Confirm;
@@ -14,10 +13,6 @@ public static class ReceivedNote
     public static async Task ShowAsync(ItemBase[] items, CancellationToken life)
     {
         await Frame.DelayUnscaled(RewardFlight.Arrival + Look, life);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = items is [var only]
-            ? new ConfirmPopupParameter(ConfirmType.ReceiveItem, only)
-            : new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter(items));
-        await NavigationHelper.PushPopupAsync(Popup.ConfirmPopup, parameters);
+        ConfirmPopupController.Open(items is [var only] ? new(ConfirmType.ReceiveItem, only) : new(ConfirmType.ReceiveItems, new ReceiveItemsParameter(items)));
     }
 }

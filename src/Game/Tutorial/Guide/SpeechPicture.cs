@@ -1,0 +1,79 @@
+using Quellor.Art.Core;
+using Quellor.Art.Scene;
+using Quellor.Art.Ui;
+using Quellor.Engine.Loop;
+using SkiaSharp;
+
+namespace Quellor.Game.Tutorial.Guide;
+
+/// <summary>The cat behind its sheet, in a place where they hide nothing that they speak of.</summary>
+sealed class SpeechPicture : IDisposable
+{
+    const float FontSize = 34, SecondsPerLetter = 0.03f;
+
+    /// <summary>Everything that is drawn: the cat sits over the sheet's edge.</summary>
+    static readonly SKRect Room = new(SpeechSheet.Area.Left - 10, 440, SpeechSheet.Area.Right + 10, SpeechSheet.Area.Bottom + 10);
+    static readonly SKPoint[] Places = [new(0, 0), new(0, -230), new(-310, 0), new(-310, -230), new(0, -420)];
+
+    readonly ShipsCat _cat = new(72);
+    readonly SKPaint _veil = new();
+    Sprite? _sheet;
+    float _speaks;
+
+    public string Term { get; private set; } = "";
+    public CatMood Mood { get; private set; }
+
+    public void Prepare(string text, string name, CatMood mood, string term)
+    {
+        (Term, Mood, _speaks) = (term, mood, text.Length * SecondsPerLetter);
+        _sheet?.Dispose();
+        _sheet = new Sprite(SKRect.Inflate(SpeechSheet.Area, 60, 60), GameLoop.Current.Screen.Scale, canvas =>
+        {
+            SpeechSheet.Ground(canvas, name);
+            var room = SpeechSheet.Text;
+            Words.Block(canvas, text, room with { Top = room.MidY - Words.BlockHeight(text, FontSize, room.Width, Weight.Bold) / 2 }, FontSize, Theme.Ink, Weight.Bold);
+        });
+    }
+
+    /// <param name="lit">Stays in sight.</param>
+    /// <param name="shown">0 to 1 while it comes.</param>
+    public void Draw(SKCanvas canvas, SKRect view, SKRect lit, float since, float shown)
+    {
+        if (_sheet is null) return;
+        // A window of another shape has more room, in the middle or above.
+        var (x, y) = ((view.Width - 1920) / 2, view.Height - 1080);
+        var place = Places[0];
+        if (!lit.IsEmpty)
+            foreach (var other in Places)
+            {
+                place = other;
+                if (!SKRect.Create(Room.Left + x + other.X, Room.Top + y + other.Y, Room.Width, Room.Height).IntersectsWith(SKRect.Inflate(lit, 20, 20))) break;
+            }
+        var saves = canvas.SaveCount;
+        _veil.Color = SKColors.White.Fade(shown);
+        if (shown < 1) canvas.SaveLayer(_veil);
+        else canvas.Save();
+        canvas.Translate(x + place.X, y + place.Y + 24 * (1 - Ease.Out(shown)));
+        var pose = CatPose.Of(Mood, since);
+        canvas.Save();
+        canvas.Translate(SpeechSheet.Seat.X, SpeechSheet.Seat.Y);
+        canvas.Scale(SpeechSheet.CatSize);
+        _cat.Draw(canvas, pose, CatPose.Face(Mood, since, since < _speaks), since);
+        canvas.Restore();
+        _sheet.Draw(canvas);
+        canvas.Save();
+        canvas.Translate(SpeechSheet.Seat.X, SpeechSheet.Area.Top);
+        canvas.Scale(SpeechSheet.CatSize);
+        _cat.DrawPaws(canvas, pose);
+        canvas.Restore();
+        SpeechSheet.Next(canvas, since, since - 0.25f);
+        canvas.RestoreToCount(saves);
+    }
+
+    public void Dispose()
+    {
+        _cat.Dispose();
+        _sheet?.Dispose();
+        _veil.Dispose();
+    }
+}
