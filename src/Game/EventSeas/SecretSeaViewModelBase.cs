@@ -2,6 +2,7 @@ using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
@@ -60,7 +61,7 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
     public List<Fish> Caught { get; } = [];
 
     /// <summary>The stage that the trip has opened; 0 when there is none.</summary>
-    public int OpenedStage { get; protected set; }
+    public int OpenedStage { get; private set; }
 
     /// <summary>What the trip under way, or the last one, has brought.</summary>
     public abstract IReadOnlyList<CurrencyVo> Rewards { get; }
@@ -102,6 +103,14 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
         OpenedStage = 0;
         Caught.Clear();
         StateHasChanged(false);
+    }
+
+    /// <summary>Call it with the catch itself: the bell may ring before the fish is aboard.</summary>
+    protected void TellOpened(int stage, ToastImageType news)
+    {
+        OpenedStage = stage;
+        MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(news, stage));
+        Tracking.SetBehaviourValue(TrackingType.ClearEntryTypeContent, TrackingId, stage - 1);
     }
 
     public void RefreshReactive()

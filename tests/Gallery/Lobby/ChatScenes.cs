@@ -70,9 +70,7 @@ public sealed class OtherAnglerScene : ChatScene
     protected override void Go(ChatController chat, ChatViewModel talk)
     {
         chat.Unfold();
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[OtherUserPopupController.UserKey] = talk.ChatModels[2];
-        NavigationHelper.PushPopup(Popup.OtherUserPopup, parameters);
+        NavigationHelper.PushPopup(Popup.OtherUserPopup, NavigationHelper.SpawnParam(OtherUserPopupController.UserKey, talk.ChatModels[2]));
     }
 }
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quellor.Engine.Injection;
-using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -65,18 +64,15 @@ public sealed class SecretSeaFishingContestViewModel : SecretSeaViewModelBase
 
     public void UpdateReward(CurrencyType currencyType, BigInteger amount) => _reward = new(currencyType, _reward.Amount + amount);
 
-    /// <summary>The next stage opens with the catch itself: the bell may ring before the fish is aboard.</summary>
     public void UpdateNumberOfCatch()
     {
         NumberOfCatch++;
         var (opened, stage, wave) = ProgressData;
         if (stage != opened || NumberOfCatch != Constants.SECRET_SEA_FISHING_CONTEST_NEXT_STAGE_OPEN_CONDTION
             || FishingContestStage.Manager.GetItemByStage(opened + 1) is null) return;
-        OpenedStage = opened + 1;
-        ProgressData = new(OpenedStage, stage, wave);
+        ProgressData = new(opened + 1, stage, wave);
         _repository.Update(ProgressData);
-        MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.UpdateWorldFishContest, OpenedStage));
-        Tracking.SetBehaviourValue(TrackingType.ClearEntryTypeContent, TrackingId, stage);
+        TellOpened(opened + 1, ToastImageType.UpdateWorldFishContest);
     }
 
     public void SaveRecord()

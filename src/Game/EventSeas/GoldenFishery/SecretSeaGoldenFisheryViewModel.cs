@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quellor.Engine.Injection;
-using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -75,7 +74,6 @@ public sealed class SecretSeaGoldenFisheryViewModel : SecretSeaViewModelBase
         else _rewards[place] = new(currencyType, _rewards[place].Amount + amount);
     }
 
-    /// <summary>The next stage opens with the catch itself: the bell may ring before the fish is aboard.</summary>
     public void UpdateNumberOfCatch(bool isBoss)
     {
         if (isBoss) BossCount++;
@@ -83,11 +81,9 @@ public sealed class SecretSeaGoldenFisheryViewModel : SecretSeaViewModelBase
         var (opened, stage, cycle, wave) = ProgressData;
         if (stage != opened || NormalCount + BossCount != Constants.SECRET_SEA_GOLDEN_FISHERY_NEXT_STAGE_OPEN_CONDITION
             || GoldenFisheryStage.Manager.GetItemByStage(opened + 1) is null) return;
-        OpenedStage = opened + 1;
-        ProgressData = new(OpenedStage, stage, cycle, wave);
+        ProgressData = new(opened + 1, stage, cycle, wave);
         _repository.Update(ProgressData);
-        MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.UpdateGoldenSeaArea, OpenedStage));
-        Tracking.SetBehaviourValue(TrackingType.ClearEntryTypeContent, TrackingId, stage);
+        TellOpened(opened + 1, ToastImageType.UpdateGoldenSeaArea);
     }
 
     public void SaveRecord()

@@ -21,12 +21,8 @@ public sealed class SecretSeaSkipPopupController : SkipPopupController
     protected override CurrencyType Ticket => _sea.Fee.Type;
     protected override int Most => _skip.MostOf(_sea);
 
-    public static void Open(SecretSeaViewModelBase sea)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[SeaParamKey] = sea;
-        NavigationHelper.PushPopup(Popup.SecretSeaSkipPopup, parameters);
-    }
+    public static void Open(SecretSeaViewModelBase sea) =>
+        NavigationHelper.PushPopup(Popup.SecretSeaSkipPopup, NavigationHelper.SpawnParam(SeaParamKey, sea));
 
     protected override Task OnPrepareAsync(Parameters parameters)
     {
