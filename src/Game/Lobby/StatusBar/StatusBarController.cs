@@ -106,6 +106,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
         container.BindInstance(NormalModeBossInfoArea);
         container.BindInstance(RewardFlights);
         container.BindInstance(_tips);
+        container.BindInstance(_additionalMenuArea);
         foreach (var content in MenuNotices)
             viewContentManager.GetNotificationProperty(content)
                 .Subscribe(_ => _menuButton.HasNotice = Array.Exists(MenuNotices, type => viewContentManager.HasView(type) && viewContentManager.GetNotificationState(type)))
