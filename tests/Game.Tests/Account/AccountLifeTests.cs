@@ -80,6 +80,17 @@ public sealed class AccountLifeTests
     }
 
     [Fact]
+    public async Task Nobody_who_leaves_waits_for_a_server_that_is_gone()
+    {
+        await using var device = new TestDevice();
+        await device.SignUpAsync("Marlin");
+        await device.SignInAsync();
+        await device.Host.DisposeAsync();
+        await device.Client.SayGoodbyeAsync().WaitAsync(TimeSpan.FromSeconds(10));
+        Assert.Empty(device.Notices.Told);
+    }
+
+    [Fact]
     public async Task A_gift_code_brings_its_present_once()
     {
         await using var device = new TestDevice();
