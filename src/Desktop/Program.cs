@@ -47,6 +47,7 @@ window.BackgroundChanged += AppHelper.SetBackground;
 window.Run();
 AppHelper.TellQuitting();
 ConfigHelper.Save();
+GameStart.SayGoodbye();
 
 // Two copies of the game, each with its own folder, meet on one server.
 IServerHost FindHarbour()

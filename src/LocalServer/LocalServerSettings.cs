@@ -9,6 +9,9 @@ public sealed record LocalServerSettings(string DataFile)
     /// <summary>The game's tables and texts.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 
+    /// <summary>A text for everybody who comes, if there is one.</summary>
+    public string NoticeFile { get; init; } = Path.Combine(Path.GetDirectoryName(Path.GetFullPath(DataFile))!, "notice.txt");
+
     /// <summary>Serves the short cuts of whoever works on the game.</summary>
     public bool IsDeveloper { get; init; }
 

@@ -1,9 +1,9 @@
 namespace Quellor.Wire;
 
-// What the game and the server's rooms send each other, as JSON with these very names.
+// What the game and the server's rooms send each other, as JSON with these very names. Structs are what a call can't do without.
 
 /// <summary>Who wants to talk. The server believes only the token that comes along.</summary>
-public sealed class JoinRequest
+public struct JoinRequest
 {
     public string? GroupName { get; set; }
     public string? Nickname { get; set; }
@@ -25,10 +25,14 @@ public sealed class MessageRequest
 }
 
 /// <summary>A line that somebody has said.</summary>
-public sealed class MessageResponse
+public struct MessageResponse
 {
     /// <summary>How the ids of harbour folk begin. Their names and lines are terms of the game's texts.</summary>
     public const string FolkPrefix = "folk-";
+
+    public MessageResponse()
+    {
+    }
 
     public Guid Id { get; set; }
     public string? Nickname { get; set; }
@@ -45,12 +49,12 @@ public sealed class MessageResponse
     public int VIP { get; set; }
 }
 
-public sealed class NotificationJoinRequest
+public struct NotificationJoinRequest
 {
     public string? VeskoId { get; set; }
 }
 
-public sealed class NotificationMessageResponse
+public struct NotificationMessageResponse
 {
     public NotificationType Type { get; set; }
     public string? Message { get; set; }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quellor.Engine;
 using Quellor.Game.EventSeas;
+using Quellor.Game.EventSeas.SecretSea;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;

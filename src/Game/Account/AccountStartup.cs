@@ -9,5 +9,6 @@ public static class AccountStartup
         .BindTransient<ToTitleUseCase>()
         .BindTransient<ChangeNicknameUseCase>()
         .BindTransient<RedeemGiftCodeUseCase>()
-        .BindTransient<DeleteAccountUseCase>();
+        .BindTransient<DeleteAccountUseCase>()
+        .BindTransient<AccountDeleteUseCase>();
 }

@@ -38,12 +38,8 @@ public sealed class FishDetailInfoPopupController : BrinefoldPopupController
 
     int Index => _param.FishData.FishTableData.Index;
 
-    public static Task OpenAsync(FishData fish, FishCollectionCellView? cell)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ParamKey] = new FishDetailInfoPopupParam(fish, cell);
-        return NavigationHelper.PushPopupAsync(Popup.FishDetailInfoPopup, parameters);
-    }
+    public static Task OpenAsync(FishData fish, FishCollectionCellView? cell) =>
+        NavigationHelper.PushPopupAsync(Popup.FishDetailInfoPopup, NavigationHelper.SpawnParam(ParamKey, new FishDetailInfoPopupParam(fish, cell)));
 
     /// <summary>Gives a fish a home in the tank that the player looks at. Which one is for the caller to say.</summary>
     public void OnAssignFishButton_Click(int fishIndex)

@@ -97,9 +97,7 @@ public abstract class EventSeaPageController : ControlStatusBarBasePageControlle
         }
         // The ship finds its way alone; meanwhile the player can look at the harbour.
         await Frame.Until(static () => NavigationHelper.IsTopMostView(Page.LobbyPage), CancellationToken.None);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TabViewController.TabIndexParamKey] = harbour.Tab;
-        await contents.TryOpenContent(harbour.Content, parameters);
+        await contents.TryOpenContent(harbour.Content, NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, harbour.Tab));
     }
 
     /// <summary>The board with the bell that ends a trip.</summary>

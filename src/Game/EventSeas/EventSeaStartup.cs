@@ -1,8 +1,9 @@
 using Quellor.Engine.Injection;
-using Quellor.Game.EventSeas.ConquerorOfSea;
-using Quellor.Game.EventSeas.FishingContest;
-using Quellor.Game.EventSeas.GoldenFishery;
-using Quellor.Game.EventSeas.MonstersOfSea;
+using Quellor.Game.EventSeas.SecretSea;
+using Quellor.Game.EventSeas.SecretSea.ConquerorOfSea;
+using Quellor.Game.EventSeas.SecretSea.FishingContest;
+using Quellor.Game.EventSeas.SecretSea.GoldenFishery;
+using Quellor.Game.EventSeas.SecretSea.MonstersOfSea;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.MasterData;
 

@@ -1,5 +1,6 @@
-using Quellor.Game.EventSeas.Harbour;
-using Quellor.Game.EventSeas.Trips;
+using Quellor.Game.EventSeas.SecretSea;
+using Quellor.Game.EventSeas.SecretSea.Harbour;
+using Quellor.Game.EventSeas.SecretSea.Trips;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Game.EventSeas;

@@ -34,7 +34,7 @@ public static class SeaCards
         });
     }
 
-    public static Sprite Paint(GameMode mode) => SeaPostcard.Picture(SecretSeaLook.SeaOf(mode), Width, Height);
+    public static Sprite Paint(GameMode mode) => SeaPostcard.Picture(EventWaters.SeaOf(mode), Width, Height);
 
     static Sprite? Read(GameMode mode)
     {

@@ -3,6 +3,7 @@ using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Lobby.Notices;
 using Quellor.Game.Lobby.Settings;
 using Quellor.Game.Navigation;
 
@@ -20,5 +21,6 @@ public static class LobbyViews
         ViewTemplates.Add<AchievementPopupController>();
         ViewTemplates.Add<AttendancePopupController>();
         ViewTemplates.Add<MailPopupController>();
+        ViewTemplates.Add<MaintenancePopupController>();
     }
 }

@@ -140,6 +140,15 @@ public static class NavigationHelper
     public static bool IsPopup(string viewName) => Enum.TryParse<Popup>(viewName, out _);
 
     public static Parameters SpawnParam() => SingleNavigation.SpawnParam();
+
+    /// <summary>With its only value.</summary>
+    public static Parameters SpawnParam(string key, object? value)
+    {
+        var parameters = SpawnParam();
+        parameters[key] = value;
+        return parameters;
+    }
+
     public static void DespawnParam(Parameters? parameters) => SingleNavigation.DespawnParam(parameters);
 
     /// <summary>All pages: its alpha and touches are theirs.</summary>

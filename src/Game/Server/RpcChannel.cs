@@ -38,6 +38,9 @@ public sealed class RpcChannel : IDisposable
         _invoker = _channel.CreateCallInvoker();
     }
 
+    /// <summary>For streams, which have no filters.</summary>
+    public CallInvoker Invoker => _invoker;
+
     /// <summary>Sends once. Any failure of the connection or the server is an <see cref="RpcException"/>.</summary>
     public async Task<byte[]> SendAsync(RpcCall call)
     {

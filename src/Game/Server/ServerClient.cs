@@ -1,3 +1,4 @@
+using Grpc.Core;
 using Quellor.Engine;
 using Quellor.Game.Server.Clients;
 using Quellor.Game.Server.Filters;
@@ -17,6 +18,8 @@ public sealed class ServerClient(
     const string DevelopmentUrl = "http://127.0.0.1:37864";
     const string LocalDevelopmentUrl = "http://127.0.0.1:39478";
     const int Attempts = 5;
+
+    static readonly TimeSpan SmallTalk = TimeSpan.FromSeconds(5), Goodbye = TimeSpan.FromSeconds(1);
 
     readonly LostConnection _lost = new(notices);
     Authenticator? _authenticator;
@@ -75,7 +78,7 @@ public sealed class ServerClient(
     {
         try
         {
-            return await new AppServiceClient(new RpcPipe(OpenChannel)) { CallTimeout = TimeSpan.FromSeconds(5) }.GetTimeNowAsync();
+            return await new AppServiceClient(new RpcPipe(OpenChannel)) { CallTimeout = SmallTalk }.GetTimeNowAsync();
         }
         catch (Exception e)
         {
@@ -83,6 +86,37 @@ public sealed class ServerClient(
             return clock.GetLocalNow();
         }
     }
+
+    /// <summary>What the server's keepers have to say to everybody; null when it can't be asked.</summary>
+    public async Task<ResBase?> GetNoticeAsync()
+    {
+        try
+        {
+            return await new AccountServiceClient(new RpcPipe(OpenChannel)) { CallTimeout = SmallTalk }.GetNotify();
+        }
+        catch (Exception e)
+        {
+            Log.Debug("ServerClient", e.Message);
+            return null;
+        }
+    }
+
+    /// <summary>Tells the server that its player leaves. The game is closing: nobody waits longer than a moment, or hears of a failure.</summary>
+    public async Task SayGoodbyeAsync()
+    {
+        if (GameChannel is null || account.VeskoId.Length == 0) return;
+        try
+        {
+            await new AccountServiceClient(CreateQuietPipe()) { CallTimeout = Goodbye }.ShiMingLogout(account.VeskoId).WaitAsync(Goodbye);
+        }
+        catch (Exception e)
+        {
+            Log.Debug("ServerClient", e.Message);
+        }
+    }
+
+    /// <summary>For connections that stay open.</summary>
+    public CallInvoker Streams => OpenChannel.Invoker;
 
     /// <summary>For calls that anybody may make.</summary>
     public RpcPipe CreatePipe() =>
@@ -99,11 +133,14 @@ public sealed class ServerClient(
     /// </summary>
     public async Task<string> GetRoomTokenAsync()
     {
-        await new GreeterServiceClient(new RpcPipe(OpenChannel, new WithAuthenticationFilter(_authenticator!, account))).HelloAsync();
+        await new GreeterServiceClient(CreateQuietPipe()).HelloAsync();
         return tokens.Token!;
     }
 
     public void Dispose() => GameChannel?.Dispose();
+
+    /// <summary>In the player's name, without a question when the server is lost.</summary>
+    RpcPipe CreateQuietPipe() => new(OpenChannel, new WithAuthenticationFilter(_authenticator!, account));
 
     RpcChannel OpenChannel => GameChannel ?? throw new InvalidOperationException("The server client isn't initialized yet");
 

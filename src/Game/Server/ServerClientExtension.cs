@@ -1,5 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Server.Clients;
+using Quellor.Game.Server.Hubs;
 using Quellor.Wire;
 
 namespace Quellor.Game.Server;
@@ -14,7 +15,10 @@ public static class ServerClientExtension
         .BindSingle(c => new ServerClient(
             c.Resolve<IServerHost>(), c.Resolve<IAuthenticationRepository>(), c.Resolve<AuthenticationTokenStorage>(),
             c.Resolve<IServerNotices>(), TimeProvider.System))
-        .AddServices(c => c.Resolve<ServerClient>().CreatePipe(), c => c.Resolve<ServerClient>().CreateSignedInPipe());
+        .AddServices(c => c.Resolve<ServerClient>().CreatePipe(), c => c.Resolve<ServerClient>().CreateSignedInPipe())
+        .BindTransient<INotificationService>(c => new NotificationServiceClient(c.Resolve<ServerClient>().Streams))
+        .BindTransient<Func<IChatHubReceiver, ChatHubClient>>(c => receiver => new(c.Resolve<ServerClient>().Streams, receiver))
+        .BindTransient<Func<INotificationHubReceiver, NotificationHubClient>>(c => receiver => new(c.Resolve<ServerClient>().Streams, receiver));
 
     /// <param name="open">The way of calls that anybody may make.</param>
     /// <param name="signedIn">The way of calls in the player's name.</param>

@@ -69,10 +69,6 @@ public sealed class ServerNotices(Action quit, Func<Task> goToRegistration) : IS
 
     public Task GoToRegistrationAsync() => goToRegistration();
 
-    static async Task<DialogResult> ShowAsync(MessagePopupParameter message)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[nameof(MessagePopupParameter)] = message;
-        return (await NavigationHelper.WaitForPopPushPopupAsync(Popup.MessagePopup, parameters)).Result;
-    }
+    static async Task<DialogResult> ShowAsync(MessagePopupParameter message) =>
+        (await NavigationHelper.WaitForPopPushPopupAsync(Popup.MessagePopup, NavigationHelper.SpawnParam(nameof(MessagePopupParameter), message))).Result;
 }

@@ -16,7 +16,7 @@ public sealed class StillScene
     public static readonly StillScene Quay = new("market", MarketQuay.PaintGround);
 
     /// <summary>Where the bottles come in.</summary>
-    public static readonly StillScene Cove = new("bottles", CoveReveal.PaintGround);
+    public static readonly StillScene Cove = new("bottles", CovePictures.PaintGround);
 
     readonly Action<SKCanvas> _paint;
     readonly SharedImage _picture;

@@ -5,6 +5,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Lobby.Notices;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
@@ -37,6 +38,11 @@ public sealed class EntryPointPageController : PageController
         }
         SetNextLoadingProgress();
         await Frame.DelayUnscaled(Pause, Token);
+        if (!await TryMaintenanceAsync())
+        {
+            AppHelper.Quit();
+            return;
+        }
         try
         {
             await NavigationHelper.ChangeSceneAsync(Scene.Title, transitionType: TransitionType.None);
@@ -45,6 +51,14 @@ public sealed class EntryPointPageController : PageController
         {
             _loading.OpenAsync().Forget();
         }
+    }
+
+    /// <summary>Shows what the server's keepers have to say. False when the player may not go on.</summary>
+    async Task<bool> TryMaintenanceAsync()
+    {
+        await _maintenance.UpdateAsync(_serverClient);
+        return !_maintenance.Active
+            || (await NavigationHelper.WaitForPopPushPopupAsync(Popup.MaintenancePopup, _maintenance.ToParameters(blocks: true))).Result == DialogResult.Ok;
     }
 
     async Task<bool> TryLoadAsync()

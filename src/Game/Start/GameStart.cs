@@ -10,6 +10,7 @@ using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Navigation;
+using Quellor.Game.Server;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop;
 using Quellor.Game.Social;
@@ -45,6 +46,9 @@ public static class GameStart
         installer.Start(loop.Stage.Add(new SingleNavigation()));
     }
 
+    /// <summary>The last word to the server, while there is one. The frames have ended, so this waits on the spot.</summary>
+    public static void SayGoodbye() => Task.Run(Scenes.ProjectContainer.Resolve<ServerClient>().SayGoodbyeAsync).GetAwaiter().GetResult();
+
     static void RegisterScenes()
     {
         Scenes.Add(nameof(Scene.EntryPoint), () => new EntryPointSceneController());
@@ -59,7 +63,6 @@ public static class GameStart
         GrowthViews.Register();
         ShopViews.Register();
         ViewTemplates.Add<EntryPointPageController>();
-        ViewTemplates.Add<MaintenancePopupController>();
         SocialViews.Register();
         LobbyViews.Register();
         TutorialViews.Register();

@@ -59,9 +59,7 @@ public sealed class ProjectInstaller(Container project)
     static Task GoToRegistrationAsync()
     {
         if (NavigationHelper.IsShowingView(Page.TitlePage)) return Task.CompletedTask;
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TitleSceneController.RegisterKey] = true;
-        return NavigationHelper.ChangeSceneAsync(Scene.Title, parameters);
+        return NavigationHelper.ChangeSceneAsync(Scene.Title, NavigationHelper.SpawnParam(TitleSceneController.RegisterKey, true));
     }
 
     ViewController SpawnView(string viewName, UiObject parent)

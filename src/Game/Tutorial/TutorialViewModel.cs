@@ -57,7 +57,8 @@ public sealed class TutorialViewModel : ViewModelBase
             hasCaught = true;
             _repository.Update();
         }
-        foreach (var lesson in LessonPlan.All.Take(TutorialIndex - 1)) Open(lesson);
+        // Without news: they were opened on an earlier day.
+        foreach (var content in LessonPlan.All.Take(TutorialIndex - 1).SelectMany(static lesson => lesson.Opens)) _contents.SetOpenState(content, true);
         FishingTutorial.HasCaughtFish = hasCaught;
         if (!hasCaught) _firstFish = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Where(static fish => fish.IsCatch).Take(1).Subscribe(_ => CatchFishForTutorial());
     }

@@ -48,10 +48,10 @@ sealed class Cards
         };
     }
 
-    /// <summary>One present a day and card. It comes by mail, so that a lost answer costs nothing.</summary>
     /// <summary>0 none, 1 the card of a month, 2 that of a lifetime.</summary>
     public int KindOf(Account account) => Tell(account).Vipinfo switch { { ForeverCard: true } => 2, { MonthCard: true } => 1, _ => 0 };
 
+    /// <summary>One present a day and card. It comes by mail, so that a lost answer costs nothing.</summary>
     public ResVIPInfo Take(Account account, int type)
     {
         var info = Tell(account).Vipinfo;

@@ -72,16 +72,9 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
         };
     }
 
+    /// <summary>Only whether there is one: anybody may ask, and with an account's id one can sign in.</summary>
     AccountResponse GetSocial((string BundleId, SocialCredentialType Type, string UserId) request) =>
-        BySocial(request.Type, request.UserId) is { } account
-            ? new AccountResponse
-            {
-                Username = account.Username,
-                Nickname = account.Nickname,
-                VeskoId = account.VeskoId,
-                AvatarIndex = account.AvatarIndex,
-            }
-            : ResponseBase.Fail<AccountResponse>(ServiceStatusCode.NotFound);
+        new() { StatusCode = BySocial(request.Type, request.UserId) is null ? ServiceStatusCode.NotFound : ServiceStatusCode.Ok };
 
     /// <summary>Either the calling account takes over the login, or the login's own account answers. Neither is deleted.</summary>
     SignUpResponse LinkSocial(Account caller, (SocialCredentialType Type, string UserId, AccountLinkType Link) request)
@@ -100,7 +93,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
         return Answer(caller);
     }
 
-    ResponseBase Update(Account caller, (string Nickname, int AvatarIndex) request)
+    public ResponseBase Update(Account caller, (string Nickname, int AvatarIndex) request)
     {
         if (!IsName(request.Nickname)) return ResponseBase.Fail(ServiceStatusCode.Cancelled);
         (caller.Nickname, caller.AvatarIndex) = request;

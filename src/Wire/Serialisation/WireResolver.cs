@@ -37,6 +37,7 @@ sealed class WireResolver : IFormatterResolver
         if (type.IsEnum) return Make(typeof(EnumFormatter<>), type);
         if (type.IsArray) return Make(typeof(ArrayFormatter<>), type.GetElementType()!);
         if (type.IsClass && type.Assembly == typeof(WireResolver).Assembly) return Make(typeof(RecordFormatter<>), type);
+        if (type.IsValueType && type.Assembly == typeof(WireResolver).Assembly) return Make(typeof(StructFormatter<>), type);
         if (!type.IsGenericType) return null;
 
         var arguments = type.GetGenericArguments();

@@ -26,7 +26,7 @@ public static class WireSerializer
         {
             return WireResolver.Instance.GetFormatterWithVerify<T>().Deserialize(ref reader, Options);
         }
-        catch (Exception e) when (e is EndOfStreamException or OverflowException or InvalidOperationException)
+        catch (Exception e) when (e is EndOfStreamException or OverflowException or InvalidOperationException and not NoRecordException)
         {
             throw new MessagePackSerializationException($"Not a {typeof(T).Name}", e);
         }

@@ -7,11 +7,12 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Game.Start;
+using Quellor.Game.Tutorial;
 using Quellor.LocalServer;
 
 namespace Quellor.Gallery.App;
 
-/// <summary>The real game from its lobby on, as a new player finds it.</summary>
+/// <summary>The real game from its lobby on, as a new player finds it, but without lessons.</summary>
 public sealed class VisitScene : GalleryScene
 {
     public override double ShootAt => 9;
@@ -26,6 +27,8 @@ public sealed class VisitScene : GalleryScene
         StepUntil(() => signIn.IsCompleted);
         NavigationHelper.ChangeScene(Scene.Game);
         StepUntil(() => loop.Stage.Find<GameEnvironmentViewController>() is { HasStarted: true });
+        // The cat would speak into whatever is to be looked at here.
+        loop.Stage.Find<TutorialController>()?.Destroy();
 
         void StepUntil(Func<bool> done)
         {

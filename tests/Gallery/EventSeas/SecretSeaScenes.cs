@@ -4,11 +4,12 @@ using Quellor.Engine.Ui;
 using Quellor.Gallery.Growth;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.EventSeas;
-using Quellor.Game.EventSeas.ConquerorOfSea;
-using Quellor.Game.EventSeas.FishingContest;
-using Quellor.Game.EventSeas.GoldenFishery;
-using Quellor.Game.EventSeas.Harbour;
-using Quellor.Game.EventSeas.MonstersOfSea;
+using Quellor.Game.EventSeas.SecretSea;
+using Quellor.Game.EventSeas.SecretSea.ConquerorOfSea;
+using Quellor.Game.EventSeas.SecretSea.FishingContest;
+using Quellor.Game.EventSeas.SecretSea.GoldenFishery;
+using Quellor.Game.EventSeas.SecretSea.Harbour;
+using Quellor.Game.EventSeas.SecretSea.MonstersOfSea;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -42,7 +43,7 @@ public class FisheryScene : GrowthScene
         golden.ClearRecord();
         for (var i = 0; i < 8; i++)
         {
-            golden.Caught.Add(FishOf(SecretSeaLook.MapOf(GameMode.GoldenFishery).Index, i));
+            golden.Caught.Add(FishOf(EventWaters.MapOf(GameMode.GoldenFishery).Index, i));
             golden.UpdateReward(CurrencyType.EnergyOfSea, i % 3 == 2 ? 90 : 30);
             if (i % 3 == 2) golden.UpdateReward(CurrencyType.TranscendenceStone, 25);
             golden.UpdateNumberOfCatch(i % 3 == 2);

@@ -2,7 +2,7 @@ using System.Numerics;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Fishing;
-using Quellor.Game.EventSeas;
+using Quellor.Game.EventSeas.SecretSea;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 

@@ -137,9 +137,7 @@ public class NewOutfitScene : GalleryScene
     static async Task ShowAsync()
     {
         await Frame.Delay(0.5);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ObtainAvatarPopupController.CharacterAvatarParamKey] = CharacterAvatar.Manager.Skip(7).Take(2).ToList();
-        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, parameters);
+        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, NavigationHelper.SpawnParam(ObtainAvatarPopupController.CharacterAvatarParamKey, CharacterAvatar.Manager.Skip(7).Take(2).ToList()));
     }
 }
 

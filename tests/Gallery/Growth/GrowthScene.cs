@@ -40,9 +40,7 @@ public abstract class GrowthScene : GalleryScene
     async Task OpenAsync(LobbyGame game, GameLoop loop)
     {
         await Frame.Delay(0.6);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TabViewController.TabIndexParamKey] = Tab;
-        await game.Get<ViewContentManager>().TryOpenContent(Content, parameters);
+        await game.Get<ViewContentManager>().TryOpenContent(Content, NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, Tab));
         await ShowAsync(game, loop);
     }
 }

@@ -41,11 +41,7 @@ public class ChatScene : GalleryScene
         talk.IsAboard.Value = true;
         await Frame.Until(() => NavigationHelper.IsShowingView(Page.LobbyPage));
         var chat = NavigationHelper.GetViewController<PageController>(Page.LobbyPage)!.GetInChildren<ChatController>(includeInactive: true)!;
-        foreach (var line in Said)
-        {
-            line.Id = Guid.NewGuid();
-            chat.OnMessageReceived(line);
-        }
+        foreach (var line in Said) chat.OnMessageReceived(line with { Id = Guid.NewGuid() });
         Go(chat, talk);
     }
 }
@@ -74,9 +70,7 @@ public sealed class OtherAnglerScene : ChatScene
     protected override void Go(ChatController chat, ChatViewModel talk)
     {
         chat.Unfold();
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[OtherUserPopupController.UserKey] = talk.ChatModels[2];
-        NavigationHelper.PushPopup(Popup.OtherUserPopup, parameters);
+        NavigationHelper.PushPopup(Popup.OtherUserPopup, NavigationHelper.SpawnParam(OtherUserPopupController.UserKey, talk.ChatModels[2]));
     }
 }
 

@@ -7,6 +7,7 @@ using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.StatusBar;
@@ -35,7 +36,7 @@ public sealed class LobbyGame
         LobbyViews.Register();
         OfflineRewardViewModel.Delete();
         _visit = LoneVisit.In(_folder);
-        Bind();
+        Bind(loop);
         before?.Invoke(this);
         var navigation = loop.Stage.Add(new SingleNavigation { SpawnAsync = Spawn, Despawn = view => view.Destroy() });
         var statusBar = new StatusBarController();
@@ -68,13 +69,18 @@ public sealed class LobbyGame
         return Task.FromResult(view);
     }
 
-    void Bind()
+    void Bind(GameLoop loop)
     {
         var account = (AuthenticationRepository)Scene.Resolve<IAuthenticationRepository>();
         (account.Nickname, account.VeskoId, account.CreateDate) = ("Marlow", "5d1f0c8ab26e4d7f9a305d1f0c8ab26e", new(2026, 3, 8));
         Scene.BindInstance<IMailboxService>(Post);
         Scene.BindInstance<ILeagueService>(League);
+        // Nobody sees this fishing; buttons that lead to sea find it all the same.
+        var stage = new FishingStage();
+        stage.BindTo(Scene);
         _visit.Begin();
+        Scene.Inject(stage);
+        loop.Stage.Add(stage);
     }
 
     sealed class Cleaner(Action endVisit, string folder) : Component

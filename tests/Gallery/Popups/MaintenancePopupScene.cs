@@ -1,5 +1,5 @@
+using Quellor.Game.Lobby.Notices;
 using Quellor.Game.Navigation;
-using Quellor.Game.Start;
 
 namespace Quellor.Gallery.Popups;
 
@@ -7,11 +7,6 @@ public sealed class MaintenancePopupScene : PopupScene
 {
     protected override ViewController View() => new MaintenancePopupController();
 
-    protected override Parameters Parameters() => new()
-    {
-        [nameof(MaintenancePopupParameter)] = new MaintenancePopupParameter
-        {
-            TitleTerm = "The harbour is closed", Explain = "We are scraping barnacles off the quay until noon.", VisibleCloseButton = false,
-        },
-    };
+    protected override Parameters Parameters() =>
+        new Maintenance { Active = true, CantPlay = true, Desc = "The harbour is closed: we are scraping barnacles off the quay until noon." }.ToParameters(blocks: true);
 }

@@ -57,12 +57,8 @@ public sealed class ActivityChineseScene : ActivityScene
 
 public class ActivityNoticeScene : LaterLobbyScene
 {
-    protected override Task ShowAsync(LobbyGame game, Engine.Loop.GameLoop loop)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ActivityNoticePopupController.NoticeKey] = new ActivityNotice("bottles", "");
-        return NavigationHelper.PushPopupAsync(Popup.ActivityNoticePopup, parameters);
-    }
+    protected override Task ShowAsync(LobbyGame game, Engine.Loop.GameLoop loop) =>
+        NavigationHelper.PushPopupAsync(Popup.ActivityNoticePopup, NavigationHelper.SpawnParam(ActivityNoticePopupController.NoticeKey, new ActivityNotice("bottles", "")));
 }
 
 public sealed class ActivityNoticeChineseScene : ActivityNoticeScene

@@ -1,3 +1,4 @@
+using Quellor.Game.Lobby.Notices;
 using Quellor.Game.Server.Clients;
 using Quellor.Game.Tests.Server;
 using Quellor.Wire;
@@ -24,6 +25,69 @@ public sealed class AccountLifeTests
         Assert.NotEqual(ServiceStatusCode.Ok, await device.SignInAsync());
         Assert.Equal(ServiceStatusCode.Ok, await other.SignInAsync());
         Assert.All(Directory.GetFiles(Path.GetDirectoryName(device.ServerFile)!, "server.json*"), file => Assert.DoesNotContain("Marlin", File.ReadAllText(file)));
+    }
+
+    [Fact]
+    public async Task Players_see_and_change_their_own_account_alone()
+    {
+        await using var device = new TestDevice();
+        await using var other = new TestDevice(harbour: device.Host);
+        foreach (var player in new[] { device, other })
+        {
+            await player.SignUpAsync(player == device ? "Marlin" : "Nemo");
+            await player.SignInAsync();
+        }
+        var players = new PlayerServiceClient(device.Client.CreateSignedInPipe());
+        var own = (await players.GetAsync("quellor", device.Account.VeskoId))!;
+        Assert.Equal(("Marlin", null), (own.Nickname, own.RefreshToken));
+        Assert.Null(await players.GetAsync("quellor", other.Account.VeskoId));
+
+        (own.Nickname, own.AvatarIndex) = ("Finn", 9003);
+        Assert.Equal(ServiceStatusCode.Ok, (await players.UpdateAsync(own)).StatusCode);
+        Assert.Equal("Finn", (await players.GetAsync("quellor", own.VeskoId!))!.Nickname);
+        Assert.NotEqual(ServiceStatusCode.Ok, (await players.UpdateAsync(new() { VeskoId = other.Account.VeskoId, Nickname = "Ha" })).StatusCode);
+    }
+
+    [Fact]
+    public async Task Deletion_by_mail_needs_an_address()
+    {
+        await using var device = new TestDevice();
+        await device.SignUpAsync("Marlin");
+        await device.SignInAsync();
+        var accounts = new AccountServiceClient(device.Client.CreateSignedInPipe());
+        Assert.NotEqual(ServiceStatusCode.Ok, (await accounts.ReservedDeletionAsync("me")).StatusCode);
+        Assert.Equal(ServiceStatusCode.Ok, await device.SignInAsync());
+        Assert.Equal(ServiceStatusCode.Ok, (await accounts.ReservedDeletionAsync("me@harbour.example")).StatusCode);
+        Assert.NotEqual(ServiceStatusCode.Ok, await device.SignInAsync());
+    }
+
+    [Fact]
+    public async Task The_keepers_notice_is_read_out_as_it_stands()
+    {
+        await using var device = new TestDevice();
+        var (notice, file) = (new Maintenance(), Path.Combine(Path.GetDirectoryName(device.ServerFile)!, "notice.txt"));
+        foreach (var (text, expected) in new[] { ("Regatta on Sunday!", (true, false, "Regatta on Sunday!")), ("Closed: <b>storm</b>", (true, true, "‹b>storm‹/b>")), (" ", (false, false, "")) })
+        {
+            File.WriteAllText(file, text);
+            await notice.UpdateAsync(device.Client);
+            Assert.Equal(expected, (notice.Active, notice.CantPlay, notice.Desc));
+        }
+        File.WriteAllText(file, "Fog");
+        await notice.UpdateAsync(device.Client);
+        await device.Host.DisposeAsync();
+        await notice.UpdateAsync(device.Client); // nobody answers
+        Assert.Equal("Fog", notice.Desc);
+    }
+
+    [Fact]
+    public async Task Nobody_who_leaves_waits_for_a_server_that_is_gone()
+    {
+        await using var device = new TestDevice();
+        await device.SignUpAsync("Marlin");
+        await device.SignInAsync();
+        await device.Host.DisposeAsync();
+        await device.Client.SayGoodbyeAsync().WaitAsync(TimeSpan.FromSeconds(10));
+        Assert.Empty(device.Notices.Told);
     }
 
     [Fact]

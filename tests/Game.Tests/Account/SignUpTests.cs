@@ -70,6 +70,8 @@ public sealed class SignUpTests
         await link().Execute(SocialCredentialType.TapTap, "tap", "Tap", AccountLinkType.UseSource);
         Assert.True(await exists.Execute(SocialCredentialType.TapTap, "tap"));
         Assert.Equal(first, device.Account.VeskoId);
+        Assert.Null((await device.Accounts.GetSocialAccountAsync("", SocialCredentialType.TapTap, "tap")).VeskoId);
+        Assert.Equal((first, "First"), await exists.FindAsync(SocialCredentialType.TapTap, "tap") is { } owner ? (owner.VeskoId, owner.Nickname) : default);
 
         await device.SignUpAsync("Second");
         await link().Execute(SocialCredentialType.TapTap, "tap", "Tap", AccountLinkType.UseDest);

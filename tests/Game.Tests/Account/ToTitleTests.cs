@@ -68,6 +68,20 @@ public sealed class ToTitleTests : IDisposable
         Assert.Equal((guest, 5), (_visit.Account.VeskoId, Level));
     }
 
+    [Fact]
+    public void An_account_is_deleted_by_mail_only_on_the_servers_word()
+    {
+        _visit.Start(withGame: true);
+        _visit.TickConsent();
+        Sail("NAME_TITLE_GUEST", level: 3, out var id);
+        var deletion = GameSceneController.Instance.Container.Resolve<AccountDeleteUseCase>();
+        Assert.False(_visit.Ask(deletion.Execute("no address")));
+        Assert.Equal((id, false), (_visit.Account.VeskoId, _visit.Files().Length == 0));
+
+        Assert.True(_visit.Ask(deletion.Execute("marlow@harbour.example")));
+        Assert.Equal(("", ""), (_visit.Account.VeskoId, _visit.Files()));
+    }
+
     static int Level => GameSceneController.Instance.Container.Resolve<AccountViewModel>().AccountData.Level;
 
     void SailAndReturn(string kind, out string id)

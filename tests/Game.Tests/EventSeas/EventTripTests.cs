@@ -3,6 +3,7 @@ using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
 using Quellor.Game.EventSeas;
+using Quellor.Game.EventSeas.SecretSea;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.MasterData;

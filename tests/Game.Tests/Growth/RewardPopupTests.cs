@@ -43,9 +43,7 @@ public sealed class RewardPopupTests : IDisposable
     [Fact]
     public void Each_new_outfit_has_its_moment_and_impatience_skips_none()
     {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ObtainAvatarPopupController.CharacterAvatarParamKey] = CharacterAvatar.Manager.Take(3).ToList();
-        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, parameters);
+        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, NavigationHelper.SpawnParam(ObtainAvatarPopupController.CharacterAvatarParamKey, CharacterAvatar.Manager.Take(3).ToList()));
         _visit.Loop.Run(1);
         for (var outfit = 0; outfit < 3; outfit++)
         {

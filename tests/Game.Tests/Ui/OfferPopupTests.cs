@@ -174,9 +174,7 @@ public sealed class OfferPopupTests : IDisposable
 
     Task<PopupResponse> Ask(ConfirmType type, object param)
     {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(type, param);
-        var answer = NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, parameters);
+        var answer = NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, NavigationHelper.SpawnParam(ConfirmPopupController.ConfirmPopupParamKey, new ConfirmPopupParameter(type, param)));
         _visit.Loop.Run(1);
         return answer;
     }

@@ -1,4 +1,5 @@
 using Quellor.LocalServer.Data;
+using Quellor.LocalServer.League;
 using Quellor.LocalServer.Market;
 using Quellor.Wire;
 
@@ -13,6 +14,7 @@ public sealed class CardTests : IDisposable
     readonly Account _account = new() { VeskoId = "a", Username = "a", Nickname = "a" };
     readonly Orders _orders;
     readonly Cards _cards;
+    readonly Boards _boards;
 
     public CardTests()
     {
@@ -25,6 +27,8 @@ public sealed class CardTests : IDisposable
         var store = new ServerStore(Path.Combine(_folder, "server.json"));
         _orders = new Orders(store, new GameTables(_folder), _clock);
         _cards = new Cards(store, _orders, new Post(_clock), _clock);
+        _boards = new Boards(store, new Rivals(new GameTables(_folder)), _cards);
+        store.Data.Accounts.Add(_account);
     }
 
     Vipinfo Info => _cards.Tell(_account).Vipinfo!;
@@ -62,6 +66,18 @@ public sealed class CardTests : IDisposable
         Assert.Equal((true, 1), (Info.ForeverCard, Info.PiggyBank));
         Assert.Equal(ServiceStatusCode.Ok, _cards.Take(_account, Life).StatusCode);
         Assert.NotEqual(ServiceStatusCode.Ok, _orders.Open(_account, "piggyBank_01").Status);
+    }
+
+    [Fact]
+    public void TheLeagueKnowsWhoHasACard()
+    {
+        var season = Season.At(Season.Levels, _clock.Now);
+        _account.Scores[Season.Levels] = new() { Value = 3, Closing = season.Closing };
+        foreach (var (card, mark) in new[] { ("", 0), ("vipCard_01", 1), ("vipCard_02", 2) })
+        {
+            if (card.Length > 0) Buy(card);
+            Assert.Equal(mark, _boards.At(Season.Levels, season, _clock.Now).Single(row => row.Account == _account).Row.VIP);
+        }
     }
 
     void Buy(string product)

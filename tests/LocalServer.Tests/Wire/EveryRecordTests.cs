@@ -12,7 +12,8 @@ public sealed class EveryRecordTests
     static readonly MethodInfo Travelling = typeof(EveryRecordTests).GetMethod(nameof(Travel), BindingFlags.NonPublic | BindingFlags.Static)!;
 
     public static TheoryData<Type> Records() =>
-        [.. typeof(ResponseBase).Assembly.GetExportedTypes().Where(type => type is { IsClass: true, IsAbstract: false, ContainsGenericParameters: false } && type.GetConstructor([]) is not null)];
+        [.. typeof(ResponseBase).Assembly.GetExportedTypes().Where(type => type is { IsAbstract: false, IsEnum: false, ContainsGenericParameters: false }
+            && (type.IsValueType || type.GetConstructor([]) is not null) && !type.IsAssignableTo(typeof(Exception)))];
 
     [Theory, MemberData(nameof(Records))]
     public void It_arrives_as_it_was_sent(Type type)
@@ -34,7 +35,7 @@ public sealed class EveryRecordTests
         Assert.Null(WireSerializer.Deserialize<ResDraw>(new byte[] { 0x80 }).Rewards);
     }
 
-    static (object, object, string[]) Travel<T>(T record) where T : class
+    static (object, object, string[]) Travel<T>(T record) where T : notnull
     {
         var bytes = WireSerializer.Serialize(record);
         var reader = new MessagePackReader(bytes);
@@ -47,7 +48,7 @@ public sealed class EveryRecordTests
         return (record, WireSerializer.Deserialize<T>(bytes), keys);
     }
 
-    static IEnumerable<PropertyInfo> Properties(Type? type) => type is null || type == typeof(object)
+    static IEnumerable<PropertyInfo> Properties(Type? type) => type is null || type == typeof(object) || type == typeof(ValueType)
         ? [] : type.GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly).Concat(Properties(type.BaseType));
 
     /// <summary>A value of its own for each kind, never the one that stands for nothing.</summary>

@@ -58,6 +58,16 @@ public sealed class WireFormatTests
         Assert.Equal(5001, back.RewardItems!.Single().Index);
     }
 
+    [Fact]
+    public void Nothing_can_stand_for_a_class_but_not_for_a_struct()
+    {
+        byte[] nil = [0xC0];
+        Assert.Null(WireSerializer.Deserialize<MessageRequest>(nil));
+        Action[] reads = [() => WireSerializer.Deserialize<JoinRequest>(nil), () => WireSerializer.Deserialize<MessageResponse>(nil), () => WireSerializer.Deserialize<NotificationMessageResponse>(nil)];
+        Assert.All(reads, read => Assert.Equal("typecode is null, struct not supported", Assert.ThrowsAny<InvalidOperationException>(read).Message));
+        Assert.Equal((0, Guid.Empty), (WireSerializer.Deserialize<MessageResponse>(new byte[] { 0x80 }).LeaderboardType, WireSerializer.Deserialize<MessageResponse>(new byte[] { 0x80 }).Id));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("A178")] // a text where a record belongs

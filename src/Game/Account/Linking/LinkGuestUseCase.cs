@@ -32,11 +32,16 @@ public sealed class LinkGuestUseCase(ExistSocialAccountUseCase exists, LinkSocia
         }
         if (isTaken)
         {
-            switch (await AskWhoStaysAsync(exists.Found!))
+            if (await exists.FindAsync(SocialCredentialType.TapTap, login.ObjectId) is not { } other)
+            {
+                await TellLostAsync();
+                return false;
+            }
+            switch (await AskWhoStaysAsync(other))
             {
                 case AccountLinkType.UseSource:
                     // Noted first: this device is about to hold the only key to the other one.
-                    KeepGuest(exists.Found!.VeskoId!);
+                    KeepGuest(other.VeskoId!);
                     break;
                 case AccountLinkType.UseDest:
                     await LeaveGuestAsync();

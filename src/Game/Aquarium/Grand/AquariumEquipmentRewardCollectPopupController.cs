@@ -21,12 +21,8 @@ public sealed class AquariumEquipmentRewardCollectPopupController : BrinefoldPop
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.CommonInPage;
 
-    public static void Open(NewAquariumModel tank)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TankParamKey] = tank;
-        NavigationHelper.PushPopup(Popup.AquariumEquipmentRewardCollectPopup, parameters);
-    }
+    public static void Open(NewAquariumModel tank) =>
+        NavigationHelper.PushPopup(Popup.AquariumEquipmentRewardCollectPopup, NavigationHelper.SpawnParam(TankParamKey, tank));
 
     protected override Task OnPrepareAsync(Parameters parameters)
     {

@@ -23,7 +23,7 @@ sealed record MonsterLook(Icon Sign, SKColor Water, float Zoom)
         _ => Hydra,
     };
 
-    public static SeaMap SeaOf(SaveUsBaseViewModel monster) => SecretSeaLook.SeaOf(monster.GameMode);
+    public static SeaMap SeaOf(SaveUsBaseViewModel monster) => EventWaters.SeaOf(monster.GameMode);
 
     /// <summary>Takes up to a quarter of a second: not in a frame.</summary>
     public static Monster Make(SaveUsBaseViewModel monster)

@@ -84,8 +84,6 @@ sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
     static void ShowAvatar(CharacterAvatar avatar)
     {
         AudioHelper.Play(Fx.EFFECT_HATCH_ALL);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[AvatarParamKey] = new List<CharacterAvatar> { avatar };
-        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, parameters);
+        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, NavigationHelper.SpawnParam(AvatarParamKey, new List<CharacterAvatar> { avatar }));
     }
 }

@@ -138,7 +138,7 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
             using var faded = new SKPaint { Color = SKColors.White.Fade(i < held ? 1 : 0.28f) };
             icon?.At(canvas, TicketTray.Left + 64 + i * 100, TicketTray.MidY, 96, faded);
         }
-        if (held > most) Badge.Label(canvas, TicketTray.Left + 64 + (most - 1) * 100 + 44, TicketTray.MidY - 42, "×" + held, Theme.Leaf.Sink(0.08f), 21);
+        if (held > most) Badge.Label(canvas, TicketTray.Left + 64 + (most - 1) * 100 + 44, TicketTray.MidY - 42, "×" + ((double)held).ToShortString(), Theme.Leaf.Sink(0.08f), 21);
         var words = TicketTray with { Left = TicketTray.Left + 330, Right = TicketTray.Right - 20 };
         if (held >= most) Words.Block(canvas, LocalizeHelper.FromDescription("DESC_MONSTER_TICKETS_FULL"), words with { Top = words.MidY - 34 }, 22, Theme.InkSoft, align: SKTextAlign.Right);
         else Words.Draw(canvas, LocalizeHelper.FromName("NAME_MONSTER_NEXT_TICKET"), words with { Top = words.MidY - 42, Bottom = words.MidY - 6 }, 22, Theme.InkSoft, Weight.Semi, SKTextAlign.Right);

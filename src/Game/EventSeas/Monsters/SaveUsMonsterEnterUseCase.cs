@@ -14,7 +14,7 @@ public sealed class SaveUsMonsterEnterUseCase(EventEnteringUseCase enter) : IUse
     {
         var look = MonsterLook.Of(monster);
         TicketView.Show(
-            SeaCards.Of(monster.GameMode), look.Sign, look.Water.Lift(0.25f), LocalizeHelper.FromName(SecretSeaLook.MapOf(monster.GameMode).NameIndex), LocalizeHelper.FromDescription("DESC_PHASE", monster.ChosenStage));
+            SeaCards.Of(monster.GameMode), look.Sign, look.Water.Lift(0.25f), LocalizeHelper.FromName(EventWaters.MapOf(monster.GameMode).NameIndex), LocalizeHelper.FromDescription("DESC_PHASE", monster.ChosenStage));
         if (await enter.ExecuteAsync(monster.GameMode, monster.ChosenStage, null, monster.Ticket, Fee)) await NavigationHelper.PushPageAsync(Page.SaveUsModePage);
         else NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_EVENT_ENTER_FAILED"));
     }

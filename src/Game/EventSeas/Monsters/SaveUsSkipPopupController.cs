@@ -21,12 +21,8 @@ public sealed class SaveUsSkipPopupController : SkipPopupController
     protected override CurrencyType Ticket => _monster.Ticket;
     protected override int Most => _monster.Tickets;
 
-    public static void Open(SaveUsBaseViewModel monster)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[MonsterParamKey] = monster;
-        NavigationHelper.PushPopup("SaveUsSkipPopup", parameters);
-    }
+    public static void Open(SaveUsBaseViewModel monster) =>
+        NavigationHelper.PushPopup("SaveUsSkipPopup", NavigationHelper.SpawnParam(MonsterParamKey, monster));
 
     protected override Task OnPrepareAsync(Parameters parameters)
     {

@@ -17,12 +17,15 @@ public class GameFishController : MovableBehaviour
 {
     const int MIN_FIGHTING_FISH_POS_X = -50;
     const int MAX_FIGHTING_FISH_POS_X = -10;
+    /// <summary>Farther left, the buttons at the screen's edge would cover it while a panel takes the right side.</summary>
+    const int LeastBesidePanel = -32;
     const float FlashSeconds = 0.15f;
 
     [Inject] readonly GameShipController _gameShip = null!;
     [Inject] readonly FishSetting _fishSetting = null!;
     [Inject] readonly FishingShareData _shareData = null!;
     [Inject] readonly GameEnvironmentViewController _gameEnvironmentViewController = null!;
+    [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
 
     double _flashedAt = double.MinValue;
 
@@ -107,8 +110,10 @@ public class GameFishController : MovableBehaviour
         {
             var at = WorldPosition;
             var way = Util.RandomRange(5f, 10f) * (goesLeft ? -1 : 1);
-            if (at.X <= MIN_FIGHTING_FISH_POS_X) way = Util.RandomRange(15f, 20f);
+            var least = _camera is { MakesRoom: true } ? LeastBesidePanel : MIN_FIGHTING_FISH_POS_X;
+            if (at.X <= least + 1) way = Util.RandomRange(15f, 20f);
             else if (at.X >= MAX_FIGHTING_FISH_POS_X) way = -Util.RandomRange(15f, 20f);
+            way = Math.Max(way, least - at.X);
 
             PlayAnimation(way < 0 ? FishAnimatorState.Wring : Util.RandomRange(0, 2) == 1 ? FishAnimatorState.Swimming : FishAnimatorState.Running);
             SetDirect(way < 0);

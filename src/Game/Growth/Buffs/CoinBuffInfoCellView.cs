@@ -37,6 +37,11 @@ public sealed class CoinBuffInfoCellView : UiObject
         _model.BuffState.Subscribe(_ => _picture.Refresh()).AddTo(_subscriptions);
         _model.PersistForEternallyMsg.Subscribe(_ => ShowTime(0)).AddTo(_subscriptions);
         _model.RemainDurationSeconds.Subscribe(ShowTime).AddTo(_subscriptions);
+        LanguageConfig.Language.Skip(1).Subscribe(_ =>
+        {
+            _shownSeconds = -2;
+            ShowTime(_model.RemainDurationSeconds.CurrentValue);
+        }).AddTo(_subscriptions);
     }
 
     protected override void OnDestroyed() => _subscriptions.Dispose();

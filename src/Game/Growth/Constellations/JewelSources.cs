@@ -23,10 +23,5 @@ static class JewelSources
         }
     }
 
-    static Parameters AtTab(int index)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TabViewController.TabIndexParamKey] = index;
-        return parameters;
-    }
+    static Parameters AtTab(int index) => NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, index);
 }

@@ -25,8 +25,6 @@ public sealed class ContentOpenNews : SceneObject
         var contents = _news.Where(content => _viewContentManager.GetOpenState(content) && _viewContentManager.HasView(LobbyDoors.DoorOf(content))).ToArray();
         _news.Clear();
         if (contents.Length == 0) return;
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ContentOpenPopupController.ContentsParamKey] = contents;
-        NavigationHelper.PushPopup(Popup.ContentOpenPopup, parameters);
+        NavigationHelper.PushPopup(Popup.ContentOpenPopup, NavigationHelper.SpawnParam(ContentOpenPopupController.ContentsParamKey, contents));
     }
 }

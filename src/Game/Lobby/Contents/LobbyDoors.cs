@@ -59,6 +59,7 @@ public static class LobbyDoors
     public static Icon IconOf(ContentType contentType) => contentType switch
     {
         ContentType.License => CurrencyIcons.FishMedal,
+        ContentType.NormalAbilityUpgrade => StatIcons.Attack,
         ContentType.ProskillUpgrade => MenuIcons.Skills,
         _ => Dock.Concat(StatusBar).Concat(Menu).FirstOrDefault(door => door.Content == DoorOf(contentType)).Icon ?? MenuIcons.Globe,
     };

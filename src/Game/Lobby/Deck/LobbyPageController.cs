@@ -15,6 +15,7 @@ using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Activities;
@@ -42,6 +43,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
     [Inject] readonly ChatViewModel _chatViewModel = null!;
     [Inject(Optional = true)] readonly TipBoard? _tips = null;
+    [Inject(Optional = true)] readonly AdditionalMenu? _menu = null;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
     [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
 
@@ -118,10 +120,10 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(trip.IsTicketBack ? "DESC_EVENT_TICKET_BACK" : "DESC_EVENT_TRIP_PAID"), duration: 4);
     }
 
-    /// <summary>What lies on top goes first: a tip, then the game. Who has just closed something may press once too often.</summary>
+    /// <summary>What lies on top goes first: a tip, the menu, then the game. Who has just closed something may press once too often.</summary>
     protected override void OnBackKey()
     {
-        if (_tips?.Dismiss() == true || _chat.TryFold() || GameLoop.Current.Clock.UnscaledTime < _asksToLeaveFrom) return;
+        if (_tips?.Dismiss() == true || _menu?.TryFold() == true || _chat.TryFold() || GameLoop.Current.Clock.UnscaledTime < _asksToLeaveFrom) return;
         NavigationHelper.PushPopup(Popup.ExitPopup);
     }
 

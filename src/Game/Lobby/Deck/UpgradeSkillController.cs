@@ -3,6 +3,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Contents;
@@ -57,6 +58,7 @@ public sealed class UpgradeSkillController : UiObject
         _characterSkillViewModel.EnhanceSkillMsg.Receive<CharacterSkillModel>().Subscribe(_ => Refresh(Effect.None)).AddTo(_subscriptions);
         _characterViewModel.EnhanceAbilityMsg.Receive<NormalAbilityUpgradeModel>().Subscribe(_ => Refresh(Effect.None)).AddTo(_subscriptions);
         _purse.GetReactiveCurrencyAmount(CurrencyType.Gold).ThrottleLast(TimeSpan.FromSeconds(PurseSeconds)).Subscribe(_ => Refresh(Effect.None)).AddTo(_subscriptions);
+        LanguageConfig.Language.Skip(1).Subscribe(_ => Refresh(Effect.None)).AddTo(_subscriptions);
     }
 
     protected override void OnDestroyed() => _subscriptions.Dispose();

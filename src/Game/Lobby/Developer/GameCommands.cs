@@ -33,9 +33,7 @@ sealed class GameCommands(AccountViewModel account, ViewContentManager contents,
                 break;
             case "UnlockHardMapPopup":
                 var map = Map.Manager.GetItemByIndex(line.Number(1, FirstHardMap));
-                var news = NavigationHelper.SpawnParam();
-                news["map"] = map;
-                contents.PushAndRelease(Popup.MapOpenPopup_Hard, news, ContentLayer.Popup);
+                contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam("map", map), ContentLayer.Popup);
                 contents.CloseSidePopup();
                 break;
             case "UnlockSys":

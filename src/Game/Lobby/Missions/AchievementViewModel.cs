@@ -1,8 +1,8 @@
 using Quellor.Engine;
 using Quellor.Engine.Injection;
-using Quellor.Game.App.Settings;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;

@@ -2,6 +2,7 @@ using Quellor.Art.Market;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Activities;
@@ -14,11 +15,14 @@ public sealed class ActivityButton() : StatusButton(MarketIcons.Bunting, "NAME_A
 {
     [Inject] readonly ActivityController _activityController = null!;
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
+    [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject] readonly IContentAccess _contents = null!;
 
     internal void Construct() => _activityController.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Prepend(default(bool)).Subscribe(_ =>
     {
         Active = _achievementViewModel.IsPastFirstSteps && _activityController.Running.Any();
+        // What was reached comes by mail.
+        if (!HasNotice && _activityController.HasNews) _mailViewModel.RequestMailDatas().Forget();
         HasNotice = _activityController.HasNews;
     }).RegisterTo(Life);
 

@@ -51,8 +51,15 @@ public sealed class AdditionalMenu : Painted
 
     public void Toggle()
     {
-        if (_isOpen) FoldAsync().Forget();
-        else Open();
+        if (!TryFold()) Open();
+    }
+
+    /// <summary>False when it wasn't open.</summary>
+    public bool TryFold()
+    {
+        var wasOpen = _isOpen;
+        FoldAsync().Forget();
+        return wasOpen;
     }
 
     protected override void Paint(SKCanvas canvas, SKRect area) => MenuSheet.Ground(canvas, area, area.Right - TipFromRight);

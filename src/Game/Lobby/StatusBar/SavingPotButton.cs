@@ -21,6 +21,7 @@ public sealed class SavingPotButton() : StatusButton(SavingPig.Signs[0], "NAME_P
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
     [Inject] readonly IContentAccess _contents = null!;
 
+    (int Level, int Count) _shown;
     bool _isSeen;
 
     internal void Construct() => _savings.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Prepend(default(bool)).Subscribe(_ => Update()).RegisterTo(Life);
@@ -52,7 +53,7 @@ public sealed class SavingPotButton() : StatusButton(SavingPig.Signs[0], "NAME_P
         Active = _achievementViewModel.IsPastFirstSteps && _savings.Pot is not null && (_savings.IsFull || !_achievementViewModel.GetMainAchievementProgressModel.CompleteSequence);
         if (!_savings.IsFull) _isSeen = false;
         HasNotice = _savings.IsFull && !_isSeen;
-        Refresh();
+        Show(ref _shown, (_savings.Level, _savings.CurCount));
     }
 
     async Task OpenAsync()

@@ -51,6 +51,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
                 Anchor = Anchor.TopRight, AnchoredPosition = new(-22, -20), SizeDelta = new(0, 68), FitsWidth = true, Spacing = 14,
                 Children =
                 [
+                    new MaintenanceButton(),
                     new TapMomentButton(),
                     new ActivityButton(),
                     new SavingPotButton(),
@@ -105,6 +106,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
         container.BindInstance(NormalModeBossInfoArea);
         container.BindInstance(RewardFlights);
         container.BindInstance(_tips);
+        container.BindInstance(_additionalMenuArea);
         foreach (var content in MenuNotices)
             viewContentManager.GetNotificationProperty(content)
                 .Subscribe(_ => _menuButton.HasNotice = Array.Exists(MenuNotices, type => viewContentManager.HasView(type) && viewContentManager.GetNotificationState(type)))

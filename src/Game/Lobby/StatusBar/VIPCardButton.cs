@@ -2,6 +2,7 @@ using Quellor.Art.Market;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Cards;
@@ -14,11 +15,14 @@ public sealed class VIPCardButton() : StatusButton(Goods.CaptainsCard, "NAME_CAR
 {
     [Inject] readonly SavingPotAndVIPController _savings = null!;
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
+    [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject] readonly IContentAccess _contents = null!;
 
     internal void Construct() => _savings.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Prepend(default(bool)).Subscribe(_ =>
     {
         Active = _achievementViewModel.IsPastFirstSteps;
+        // What was taken comes by mail.
+        if (HasNotice && !_savings.HasPresent) _mailViewModel.RequestMailDatas().Forget();
         HasNotice = _savings.HasPresent;
     }).RegisterTo(Life);
 

@@ -1,6 +1,7 @@
 using Quellor.Art.Market;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Game.App;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Services.Platform;
@@ -15,6 +16,8 @@ namespace Quellor.Game.Player.Ads;
 /// </summary>
 public sealed class AdsButtonModule : PaperButton
 {
+    const double LookSeconds = 0.2;
+
     [Inject] readonly AdsManager _ads = null!;
 
     IRewardAdsHandler? _handler;
@@ -23,6 +26,7 @@ public sealed class AdsButtonModule : PaperButton
     string _note = "", _wait = "";
     float _cooling;
     int _shownSeconds = -1;
+    double _nextLook;
 
     public AdsButtonModule()
     {
@@ -34,20 +38,21 @@ public sealed class AdsButtonModule : PaperButton
     /// <param name="endCoolTime">Called when the clip can be watched again.</param>
     public void Initialize(IRewardAdsHandler handler, AdsType ad, Action? endCoolTime, string idleText)
     {
-        (_handler, _ad, _endCoolTime, Text, _shownSeconds) = (handler, ad, endCoolTime, idleText, -1);
+        (_handler, _ad, _endCoolTime, Text, _shownSeconds, _nextLook) = (handler, ad, endCoolTime, idleText, -1, 0);
         OnUpdate();
     }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (_handler is null) return;
+        var now = GameLoop.Current.Clock.UnscaledTime;
+        if (_handler is null || now < _nextLook) return;
+        _nextLook = now + LookSeconds;
         var isOver = _ads.GetLeftToday(_ad) == 0;
         var left = isOver ? int.MaxValue : (int)Math.Ceiling(_ads.GetRemainCoolTime(_ad));
         if (left == _shownSeconds) return;
         if (left == 0 && _shownSeconds > 0) _endCoolTime?.Invoke();
         _shownSeconds = left;
-        Enabled = left == 0;
         _cooling = isOver ? 1 : MathF.Min(0.999f, (float)(left / Math.Max(1, _handler.GetCoolTime(_ad))));
         _wait = isOver ? LocalizeHelper.FromName("NAME_CLIP_TOMORROW") : TimeText.Clock(left);
         _note = _ads.GetLeftToday(_ad) is { } more ? LocalizeHelper.FromDescription("DESC_MARKET_LEFT_DAILY", more) : "";

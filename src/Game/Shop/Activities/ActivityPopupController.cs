@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Market;
@@ -94,5 +93,5 @@ public sealed class ActivityPopupController : BrinefoldPopupController
         else Bar.Draw(canvas, room.TakeTop(26), (float)activity.Progress / step.Aim, Theme.Honey, text: $"{activity.Progress}/{step.Aim}", dark: false);
     }
 
-    static string Write(DateTime day) => LocalizeHelper.FromDescription("DESC_ACTIVITY_DATE", day.Month, day.Day, day.ToString("MMM", CultureInfo.InvariantCulture));
+    static string Write(DateTime day) => LocalizeHelper.FromDescription("DESC_ACTIVITY_DATE", day.Day, LocalizeHelper.FromName("NAME_MONTHS").Split('|')[day.Month - 1]);
 }

@@ -3,7 +3,6 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
-using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Ui.Controls;
@@ -58,13 +57,7 @@ public sealed class CommonGachaResultPopupController : BrinefoldPopupController
         base.OnPush(parameters);
         _processArea.Ended += ShowWayOut;
         var draw = parameters?.GetValueOrDefault<GachaResultPopupParam?>(GachaResultPopupParamKey, null);
-        var results = draw switch
-        {
-            null => [],
-            { Model.GachaType: GachaType.Artifact } => _gachaViewModel.ArtifactGacha(draw.Model, draw.DrawIndex, draw.Force),
-            { Model.GachaType: GachaType.ConstellationJewelry } => _gachaViewModel.ConstellationJewelryGacha(draw.Model, draw.DrawIndex, draw.Force),
-            _ => _gachaViewModel.EquipmentGacha(draw.Model, draw.DrawIndex, draw.Force),
-        };
+        var results = draw is null ? [] : _gachaViewModel.Gacha(draw.Model, draw.DrawIndex, draw.Force);
         if (draw is not null) _processArea.GachaType = draw.Model.GachaType;
         if (results.Count == 0) ShowWayOut();
         else _processArea.Show(results, ConfigHelper.SkipEquipmentGachaDirection);

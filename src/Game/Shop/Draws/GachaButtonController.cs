@@ -41,6 +41,17 @@ public sealed class GachaButtonController : UiObject
     /// <summary>Free, whatever is in the purse.</summary>
     public void OnTutorialGachaButton_Click(int drawIndex) => OnGachaButton_Click(drawIndex, true);
 
+    /// <summary>What each button draws now, and its price.</summary>
+    public static void Show(IReadOnlyList<CurrencyButton> buttons, GachaViewModel draws, GachaInfoModel model)
+    {
+        for (var i = 0; i < buttons.Count; i++)
+        {
+            var option = draws.GetOption(model, i);
+            buttons[i].Text = LocalizeHelper.FromDescription("DESC_GACHA_OPEN", model.GetDrawCount(option));
+            buttons[i].SetWholeInfo(model.CurrencyType(option), model.Options[option].Price);
+        }
+    }
+
     protected override void OnStart()
     {
         foreach (var currency in _gachaViewModel.GetGachaInfo(_type).Options.Select(option => option.CurrencyType).Distinct())
@@ -51,13 +62,7 @@ public sealed class GachaButtonController : UiObject
     {
         if (!_isStale) return;
         _isStale = false;
-        var model = _gachaViewModel.GetGachaInfo(_type);
-        for (var i = 0; i < GachaInfoModel.Buttons; i++)
-        {
-            var option = _gachaViewModel.GetOption(model, i);
-            GachaButtons[i].Text = LocalizeHelper.FromDescription("DESC_GACHA_OPEN", model.GetDrawCount(option));
-            GachaButtons[i].SetWholeInfo(model.CurrencyType(option), model.Options[option].Price);
-        }
+        Show(GachaButtons, _gachaViewModel, _gachaViewModel.GetGachaInfo(_type));
     }
 
     protected override void OnDestroyed() => _subscriptions.Dispose();

@@ -124,12 +124,7 @@ public sealed class GachaPageController : BrinefoldPageController
         }
         AudioHelper.Play_Button();
         var level = model.Level;
-        var results = model.GachaType switch
-        {
-            GachaType.Artifact => _gachaViewModel.ArtifactGacha(model, drawIndex, force),
-            GachaType.ConstellationJewelry => _gachaViewModel.ConstellationJewelryGacha(model, drawIndex, force),
-            _ => _gachaViewModel.EquipmentGacha(model, drawIndex, force),
-        };
+        var results = _gachaViewModel.Gacha(model, drawIndex, force);
         Lock(true);
         _processArea.Show(results, ConfigHelper.SkipEquipmentGachaDirection);
         if (model.Level > level) AudioHelper.Play(Fx.EFFECT_GACHA_LEVELUP);
@@ -147,12 +142,7 @@ public sealed class GachaPageController : BrinefoldPageController
         var model = Model;
         _processArea.GachaType = model.GachaType;
         _levelPanel.SetModel(model);
-        for (var i = 0; i < _gachaButtons.Length; i++)
-        {
-            var option = _gachaViewModel.GetOption(model, i);
-            _gachaButtons[i].Text = LocalizeHelper.FromDescription("DESC_GACHA_OPEN", model.GetDrawCount(option));
-            _gachaButtons[i].SetWholeInfo(model.CurrencyType(option), model.Options[option].Price);
-        }
+        GachaButtonController.Show(_gachaButtons, _gachaViewModel, model);
     }
 
     /// <summary>While bottles open, the only thing to do is to hurry them.</summary>
@@ -181,8 +171,6 @@ public sealed class GachaPageController : BrinefoldPageController
             NavigationHelper.PushPopup(Popup.ConstellationJewelryProbInfoPopup);
             return;
         }
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[EquipmentProbabilityPopupController.ModelParamKey] = Model;
-        NavigationHelper.PushPopup(Popup.EquipmentProbabilityPopup, parameters);
+        NavigationHelper.PushPopup(Popup.EquipmentProbabilityPopup, NavigationHelper.SpawnParam(EquipmentProbabilityPopupController.ModelParamKey, Model));
     }
 }

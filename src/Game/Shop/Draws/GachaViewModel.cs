@@ -50,6 +50,13 @@ public sealed class GachaViewModel : ViewModelBase
 
     /// <param name="force">Free, whatever is in the purse.</param>
     /// <returns>Nothing when it can't be paid.</returns>
+    public List<GachaResult> Gacha(GachaInfoModel model, int drawIndex, bool force) => model.GachaType switch
+    {
+        GachaType.Artifact => ArtifactGacha(model, drawIndex, force),
+        GachaType.ConstellationJewelry => ConstellationJewelryGacha(model, drawIndex, force),
+        _ => EquipmentGacha(model, drawIndex, force),
+    };
+
     public List<GachaResult> EquipmentGacha(GachaInfoModel model, int drawIndex, bool force)
     {
         var results = Draw(model, drawIndex, force, CustomIdentifierType.Equipment);

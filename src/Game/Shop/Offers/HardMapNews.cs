@@ -13,8 +13,6 @@ static class HardMapNews
         if (ConfigHelper.PopupedUnlockHardMap || contents is null || maps is null) return;
         // Whoever has passed no sea yet, or the last one, has no such news.
         if (Map.Manager.FirstOrDefault(map => map.Index == Map.HardMaps + maps.GetHightestPassedMapIndex()) is not { } hardMap) return;
-        var parameters = NavigationHelper.SpawnParam();
-        parameters["map"] = hardMap;
-        contents.PushAndRelease(Popup.MapOpenPopup_Hard, parameters, ContentLayer.Popup);
+        contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam("map", hardMap), ContentLayer.Popup);
     }
 }

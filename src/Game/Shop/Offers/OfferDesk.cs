@@ -60,12 +60,8 @@ public sealed class OfferDesk : SceneObject
     /// <summary>A fish that is being fought, or a trip against the clock, wants the player's whole attention. Nobody is woken for an offer.</summary>
     bool IsBusy => ConfigHelper.OnSavePower || _shareData is { IsAtEvent: true } or { TargetFishController: not null };
 
-    internal static void Tell(ActivityNotice notice)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ActivityNoticePopupController.NoticeKey] = notice;
-        NavigationHelper.PushPopup(Popup.ActivityNoticePopup, parameters);
-    }
+    internal static void Tell(ActivityNotice notice) =>
+        NavigationHelper.PushPopup(Popup.ActivityNoticePopup, NavigationHelper.SpawnParam(ActivityNoticePopupController.NoticeKey, notice));
 
     void Offer(ShopModel product)
     {

@@ -15,15 +15,11 @@ public sealed class ShopScreens : IShopScreens
     {
         if (items.Count > 0)
         {
-            var parameters = NavigationHelper.SpawnParam();
-            parameters[ParcelPopupController.ItemsKey] = items;
-            await NavigationHelper.WaitForPopPushPopupAsync(Popup.ParcelPopup, parameters);
+            await NavigationHelper.WaitForPopPushPopupAsync(Popup.ParcelPopup, NavigationHelper.SpawnParam(ParcelPopupController.ItemsKey, items));
         }
         if (outfits.Count > 0)
         {
-            var parameters = NavigationHelper.SpawnParam();
-            parameters[ObtainAvatarPopupController.CharacterAvatarParamKey] = outfits;
-            await NavigationHelper.WaitForPopPushPopupAsync(Popup.ObtainAvatarPopup, parameters);
+            await NavigationHelper.WaitForPopPushPopupAsync(Popup.ObtainAvatarPopup, NavigationHelper.SpawnParam(ObtainAvatarPopupController.CharacterAvatarParamKey, outfits));
         }
     }
 

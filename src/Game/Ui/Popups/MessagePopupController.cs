@@ -54,6 +54,8 @@ public class MessagePopupController : PopupController
         SetButton(_other, _parameter.OtherButton);
     }
 
+    protected void ShowOk() => _ok.Active = true;
+
     static void SetButton(PaperButton button, ButtonDesc desc)
     {
         if (desc.CaptionTerm.Length > 0) button.Text = LocalizeHelper.FromName(desc.CaptionTerm);

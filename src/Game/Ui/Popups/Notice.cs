@@ -34,10 +34,6 @@ public static class Notice
         CancelButton = new() { Visible = true, CaptionTerm = cancelTerm },
     });
 
-    static async Task<DialogResult> ShowAsync(MessagePopupParameter message)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[nameof(MessagePopupParameter)] = message;
-        return (await NavigationHelper.WaitForPopPushPopupAsync(Popup.MessagePopup, parameters)).Result;
-    }
+    static async Task<DialogResult> ShowAsync(MessagePopupParameter message) =>
+        (await NavigationHelper.WaitForPopPushPopupAsync(Popup.MessagePopup, NavigationHelper.SpawnParam(nameof(MessagePopupParameter), message))).Result;
 }

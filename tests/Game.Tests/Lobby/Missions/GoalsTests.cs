@@ -126,7 +126,7 @@ public sealed class GoalsTests : IDisposable
     public void Every_goal_leads_to_a_screen_of_the_game()
     {
         GameStart.RegisterViews();
-        Assert.Empty(Achievement.Manager.Select(GoalHints.DoorOf).OfType<ContentType>().Distinct().Where(door => !_visit.Contents.HasView(door)));
+        Assert.All(Achievement.Manager.Select(GoalHints.DoorOf).OfType<ContentType>().Distinct(), door => Assert.True(_visit.Contents.HasView(door), $"{door}"));
     }
 
     [Fact]

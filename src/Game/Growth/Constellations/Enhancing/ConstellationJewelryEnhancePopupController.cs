@@ -59,12 +59,8 @@ public sealed class ConstellationJewelryEnhancePopupController : BrinefoldPopupC
         }
     }
 
-    public static void Push(ConstellationJewelryUniqueModel jewelry)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[PopupParamKey] = jewelry;
-        NavigationHelper.PushPopup(Popup.ConstellationJewelryEnhancePopup, parameters);
-    }
+    public static void Push(ConstellationJewelryUniqueModel jewelry) =>
+        NavigationHelper.PushPopup(Popup.ConstellationJewelryEnhancePopup, NavigationHelper.SpawnParam(PopupParamKey, jewelry));
 
     protected override IReadOnlyList<UiObject> Build() =>
     [

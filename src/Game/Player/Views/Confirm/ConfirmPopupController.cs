@@ -62,10 +62,5 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         return base.OnPrepareAsync(parameters);
     }
 
-    static Parameters With(ConfirmPopupParameter parameter)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupParamKey] = parameter;
-        return parameters;
-    }
+    static Parameters With(ConfirmPopupParameter parameter) => NavigationHelper.SpawnParam(ConfirmPopupParamKey, parameter);
 }

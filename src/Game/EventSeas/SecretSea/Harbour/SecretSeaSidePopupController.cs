@@ -1,0 +1,61 @@
+using Quellor.Art.Icons;
+using Quellor.Engine.Injection;
+using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
+using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views;
+using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Views;
+using R3;
+
+namespace Quellor.Game.EventSeas.SecretSea.Harbour;
+
+/// <summary>From where one sets sail for the secret seas.</summary>
+public sealed class SecretSeaSidePopupController : SidePopupBase
+{
+    [Inject] readonly SecretSeas _seas = null!;
+    [Inject] readonly IContentAccess _viewContentManager = null!;
+
+    public CommonTabViewController CommonTabView { get; private set; } = null!;
+
+    protected override IReadOnlyList<UiObject> Build() =>
+    [
+        new SideSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_EVENT_SEAS"), Icon = SystemIcons.Lifebuoy,
+            Content =
+            [
+                CommonTabView = new CommonTabViewController
+                {
+                    Tabs = new PaperTabs([.. _seas.All.Select(SecretSeaLook.Of).Select(look => (look.TabName, look.Sign))]) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 96) },
+                    SheetControllers = [.. _seas.All.Select(sea => new SecretSeaSheet(sea))],
+                },
+            ],
+        },
+    ];
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CommonTabView.ShowLocks(_viewContentManager, [.. _seas.All.Select(sea => sea.ContentType)]);
+    }
+
+    protected override void OnPush(Parameters? parameters)
+    {
+        base.OnPush(parameters);
+        for (var i = 0; i < _seas.All.Count; i++)
+        {
+            var badge = new PaperBadge { Anchor = Anchor.TopRight, AnchoredPosition = new(4, 6) };
+            CommonTabView.Tabs[i].AddChild(badge);
+            var isOpen = _viewContentManager.AccessibleContentsPage(_seas.All[i].ContentType);
+            _seas.All[i].CanEnter.TakeUntilPopped(this).Subscribe(canEnter => badge.Active = canEnter && isOpen);
+        }
+    }
+
+    protected override async Task OnForegroundingAsync(string viewName)
+    {
+        await CommonTabView.ForegroundingAsync(viewName);
+        await base.OnForegroundingAsync(viewName);
+    }
+}
