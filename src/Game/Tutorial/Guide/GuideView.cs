@@ -119,7 +119,7 @@ public sealed class GuideView : UiObject, IPressTarget
 
     void DrawPaw(SKCanvas canvas, SKRect place, float since)
     {
-        if (_isFree) (_free ??= new(LocalizeHelper.FromName("NAME_TUTORIAL_FOR_FREE"))).Draw(canvas, place.Right - 40, place.Top - 34, since);
+        if (_isFree) (_free ??= new(LocalizeHelper.FromName("NAME_TUTORIAL_FOR_FREE"))).Draw(canvas, place.Right - 40, place.Top - 68, since);
         // It comes from where there is room.
         var isLow = place.MidY > Height - 260;
         var size = MathF.Min(44, 24 + place.Height / 6);
