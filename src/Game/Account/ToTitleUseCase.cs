@@ -41,13 +41,8 @@ public sealed class ToTitleUseCase(TimeManager timeManager, IAuthenticationRepos
         return NavigationHelper.ChangeSceneAsync(Scene.Title);
     }
 
-    static Task TellAsync(string text)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] =
-            new ConfirmPopupParameter(ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_NOTICE"), text));
-        return NavigationHelper.WaitForPopPushPopupAsync(Popup.ConfirmPopup, parameters);
-    }
+    static Task TellAsync(string text) =>
+        ConfirmPopupController.AskAsync(new ConfirmPopupParameter(ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_NOTICE"), text)));
 
     void Forget()
     {

@@ -10,7 +10,7 @@ public sealed class FishingScreens(IContentAccess contents, Interruptions interr
 
     public void CoverSecretSeaChange(bool visible) => NavigationHelper.VisibleSecretSeaTransition(visible);
 
-    public Task GoBackHomeAsync() => SingleNavigation.Instance?.IsInRoot() == false ? NavigationHelper.GoBackHomeAsync() : Task.CompletedTask;
+    public Task GoBackHomeAsync() => NavigationHelper.ReturnHomeAsync();
 
     /// <summary>In place of whatever panel or popup is open.</summary>
     public void OfferNextMap() => contents.PushAndRelease(Popup.MapOpenPopup, null, ContentLayer.Popup);

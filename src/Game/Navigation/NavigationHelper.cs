@@ -32,6 +32,9 @@ public static class NavigationHelper
 
     public static Task<PageController?> GoBackHomeAsync(TransitionType transitionType = TransitionType.None) => Navigation.GoBackRoot<PageController>(transitionType);
 
+    /// <summary>For who may be at home already.</summary>
+    public static Task ReturnHomeAsync() => SingleNavigation.Instance?.IsInRoot() == false ? GoBackHomeAsync() : Task.CompletedTask;
+
     public static void GoBackHome() => GoBackHomeAsync().Forget();
 
     public static Task<PageController?> PushPageAsync(Page page, Parameters? parameters = null, TransitionType transitionType = TransitionType.None) =>

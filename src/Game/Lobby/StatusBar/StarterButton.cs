@@ -3,7 +3,6 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Shop.Offers;
 using Quellor.Game.Ui.Tips;
@@ -29,8 +28,6 @@ public sealed class StarterButton : Selectable
     static void OpenShop()
     {
         AudioHelper.Play_Button();
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = new ConfirmPopupParameter(ConfirmType.NoticeInAppPackage, Product);
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+        ConfirmPopupController.Open(new ConfirmPopupParameter(ConfirmType.NoticeInAppPackage, Product));
     }
 }

@@ -76,7 +76,7 @@ public sealed class PackageOffer : UiObject
     {
         if (_viewContentManager is not { } contents) return;
         await _popup.WaitForPopAsync();
-        if (SingleNavigation.Instance is { } navigation && !navigation.IsInRoot()) await NavigationHelper.GoBackHomeAsync();
+        await NavigationHelper.ReturnHomeAsync();
         var parameters = NavigationHelper.SpawnParam();
         if (_product.ShopType == ShopType.Chapter) parameters[TabViewController.TabIndexParamKey] = (int)ShopTab.Chapter;
         if (_product.ShopType == ShopType.HardChapter) parameters[TabViewController.TabIndexParamKey] = (int)ShopTab.HardChapter;

@@ -111,13 +111,12 @@ public sealed class RoulettePopupController : BrinefoldPopupController
         AllowTurns(false);
         // Of many it shows the one that is seldom seen.
         await _view.TurnToAsync(drawn.MinBy(field => _wheel.ChanceOf(_wheel.Fields[field]))).WaitAsync(Token);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] = _prizes is [var only]
+        var reward = _prizes is [var only]
             ? new ConfirmPopupParameter(ConfirmType.ReceiveItem, only, KeepsStatusBar: true)
             : new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter(_prizes), KeepsStatusBar: true);
         _prizes = [];
         AllowTurns(true);
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+        ConfirmPopupController.Open(reward);
     }
 
     void AllowTurns(bool allow)

@@ -63,10 +63,7 @@ public sealed partial class RankingPopup : BrinefoldPopupController
     {
         var hour = RankingViewModel.LeagueEndTimeOffset.ToLocalTime().AddMinutes(1).ToString("HH", CultureInfo.InvariantCulture);
         var text = Marked.Replace(LocalizeHelper.FromDescription("DESC_RANKING_NOTICE", hour, hour, hour, hour, hour), "<color=#C9523A>$1</color>");
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConfirmPopupController.ConfirmPopupParamKey] =
-            new ConfirmPopupParameter(ConfirmType.LargeNotice, new LargeNoticeParameter(LocalizeHelper.FromName("NAME_RANKING_RESET_0000"), text));
-        NavigationHelper.PushPopup(Popup.ConfirmPopup, parameters);
+        ConfirmPopupController.Open(new ConfirmPopupParameter(ConfirmType.LargeNotice, new LargeNoticeParameter(LocalizeHelper.FromName("NAME_RANKING_RESET_0000"), text)));
     }
 
     /// <summary>The picker comes last: it asks for the first board as soon as it is there.</summary>
