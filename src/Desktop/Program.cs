@@ -34,6 +34,10 @@ using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources
 AppHelper.QuitRequested += window.Close;
 AppHelper.DrawingPaced += frames => window.DrawEvery = frames;
 
+// An idle game is watched, not touched: the screen stays on, except for those who have put the game aside.
+HostSystem.AllowScreenSaver(false);
+AppHelper.BackgroundChanged += HostSystem.AllowScreenSaver;
+
 // Shutting the computer down, or Ctrl+C: the game ends as if its window was closed, and saves.
 PosixSignal[] endings = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
 using var signals = new CompositeDisposable(endings.Select(signal => PosixSignalRegistration.Create(signal, context =>

@@ -15,6 +15,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Services.Platform;
+using Quellor.Game.Shop;
 using Quellor.Game.Shop.Offers;
 using Quellor.Game.Start;
 using Quellor.Game.Tests.Lobby;
@@ -170,6 +171,17 @@ public sealed class OfferPopupTests : IDisposable
         Assert.Equal(works, earned == 1);
         Assert.Equal(works, ads.GetRemainCoolTime(ad) > 0);
         Assert.Equal(["#watch_ad"], events.Names);
+    }
+
+    [Fact]
+    public async Task Each_purchase_is_recorded_as_an_order_and_each_kind_of_clip_has_a_name()
+    {
+        var events = new Events();
+        TapDBHelper.Init(events);
+        var shop = _visit.Get<ShopViewModel>();
+        await shop.PurchaseAsync(shop.Products.First(product => product.TableData.PurchaseType == PurchaseType.Currency));
+        Assert.Equal(["#order_init"], events.Names);
+        foreach (var ad in Enum.GetValues<AdsType>()) AnalyticsHelper.Log(ad);
     }
 
     Task<PopupResponse> Ask(ConfirmType type, object param)

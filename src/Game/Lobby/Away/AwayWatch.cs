@@ -68,7 +68,7 @@ public sealed class AwayWatch : Component
         if (_pauseTime is not null) return;
         _pauseTime = TimeHelper.UtcNow;
         if (!IsAsking) StopPlaying();
-        TapDBHelper.TrackEvent(TapDBHelper.CreateAppEndGameEvent());
+        TapDBHelper.TrackEvent(TapDBHelper.CreateTaAppEndGameEvent());
     }
 
     void StopPlaying()
@@ -92,7 +92,7 @@ public sealed class AwayWatch : Component
         if (_pauseTime is not { } pauseTime) return;
         _pauseTime = null;
         SetPlaying();
-        TapDBHelper.TrackEvent(TapDBHelper.CreateAppStartGameEvent());
+        TapDBHelper.TrackEvent(TapDBHelper.CreateTaAppStartGameEvent());
         BundleHelper.SaveToLocal(true);
         PushHelper.Cancel(PushType.OfflineReward);
         _timeManager.Pause = false;

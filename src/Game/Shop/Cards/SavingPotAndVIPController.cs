@@ -7,6 +7,7 @@ using Quellor.Game.App.Sounds;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Server;
 using Quellor.Game.Storage;
 using Quellor.Wire;
 using R3;
@@ -71,6 +72,13 @@ public sealed class SavingPotAndVIPController : ViewModelBase, IRefreshable
     public async Task GetSavingPotAndVIPInfoAsync()
     {
         if (await _container.Resolve<VipInfoUseCase>().ReadAsync() is { } info) Take(info);
+    }
+
+    /// <summary>The cards of honour grow older by some days; only a developer's server does it.</summary>
+    public async Task GMSkipADay(string days)
+    {
+        await _container.Resolve<IAccountService>().OneGMOrder(_container.Resolve<IAuthenticationRepository>().VeskoId, $"VIP {days}");
+        await GetSavingPotAndVIPInfoAsync();
     }
 
     /// <summary>The pig eats.</summary>
