@@ -34,7 +34,7 @@ public sealed class VeskoService
 
     public void SetupAnalytics(params AnalyticsType[] types) => _analyticsTypes = types;
 
-    /// <summary>Once a run: the way back to the title leads past here too.</summary>
+    /// <summary>Once a run, also when the start is tried again.</summary>
     public async Task InitializeAsync()
     {
         if (_isInit)

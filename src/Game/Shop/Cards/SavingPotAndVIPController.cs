@@ -126,7 +126,7 @@ public sealed class SavingPotAndVIPController : ViewModelBase, IRefreshable
         if (product.ShopType is ShopType.SavingPot or ShopType.VIPCard) GetSavingPotAndVIPInfoAsync().Forget();
     }
 
-    void FindPot() => Pot = SavingPot.Manager.FirstOrDefault(pot => pot.Level == Level + 1);
+    void FindPot() => Pot = SavingPot.Manager.GetItemByLevel(Level + 1);
 
     static void Accelerate(bool isOn)
     {
