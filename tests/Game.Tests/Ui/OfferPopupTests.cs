@@ -209,6 +209,7 @@ public sealed class OfferPopupTests : IDisposable
         MediationHelper.Ads = new Clips(works);
         var (ads, earned) = (_visit.Get<AdsManager>(), 0);
         ads.Show(ad, 60, () => earned++);
+        _visit.Loop.Run(0.2);
         MediationHelper.Ads = new NoAds();
 
         Assert.Equal(works, earned == 1);
@@ -238,9 +239,17 @@ public sealed class OfferPopupTests : IDisposable
 
     sealed class Blank : PopupController;
 
-    sealed class Clips(bool works) : IRewardedAds
+    sealed class Clips(bool works) : AdvertisementMediationBehaviour
     {
-        public Task<bool> ShowAsync(AdsType ad, string userId) => Task.FromResult(works);
+        protected override void OnInitialize() => IsReady = true;
+
+        protected override void OnLoad(PlacementDesc placement) => OnRewardedVideoLoadedEvent(placement.Id);
+
+        protected override void ShowRewardedAd(string placementId)
+        {
+            if (works) OnRewardedVideoReceivedRewardEvent(placementId);
+            OnRewardedVideoClosedEvent(placementId);
+        }
     }
 
     sealed class Events : IEventSink
