@@ -27,6 +27,7 @@ var harbour = FindHarbour();
 ServerClient.WarmUpAsync(harbour).Forget();
 
 using var loop = new GameLoop();
+HostSystem.Introduce("Quellor", AppHelper.GetVersion(), AppHelper.GetApplicationIdentifier());
 using var window = new GameWindow(loop, "Quellor", memory: Preferences.Default);
 var loading = loop.Stage.Add(new LoadingView(painting.GetAwaiter().GetResult()), outlivesScenes: true);
 window.Open();

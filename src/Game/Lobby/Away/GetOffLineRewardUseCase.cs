@@ -3,7 +3,6 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
-using Quellor.Game.Services.Analytics;
 
 namespace Quellor.Game.Lobby.Away;
 
@@ -19,6 +18,5 @@ public sealed class GetOffLineRewardUseCase(ICurrencyManageable purse, AccountVi
         purse.VariateCurrency(CurrencyType.EnergyOfLife, multiplierValue * reward.EnergyOfLifeRewardAmount);
         offlineRewardViewModel.RemoveOfflineReward();
         BundleHelper.SaveToLocal(true);
-        AnalyticsHelper.Log(AppEventType.Reward_OffLine);
     }
 }

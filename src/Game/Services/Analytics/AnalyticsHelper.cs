@@ -2,6 +2,7 @@ using Quellor.Engine;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Navigation;
+using Quellor.Game.Services.Platform;
 using Quellor.Game.Ui.Views;
 
 namespace Quellor.Game.Services.Analytics;
@@ -33,7 +34,15 @@ public static class AnalyticsHelper
         }
     }
 
+    static AnalyticsManager Services => VeskoService.Instance.Analytics;
+
     public static void SetUserId(string veskoId, string nickname) => TapDBHelper.SetUser(veskoId, nickname);
+
+    public static void LevelUp(int level)
+    {
+        TapDBHelper.TrackEvent(TapDBHelper.CreateUserLevelGameEvent(level));
+        Services.Level(level);
+    }
 
     public static void Log_MainAchievement(int index)
     {
@@ -42,7 +51,7 @@ public static class AnalyticsHelper
 
     public static void Log_Progress(int map, int stage) => Engine.Log.Verbose(Category, $"Progress_{map}_{stage}");
 
-    public static void Log(AppEventType type) => Engine.Log.Verbose(Category, type);
+    public static void Log(AppEventType type) => LogEvent($"{type}");
 
     /// <summary>A clip was watched to its end.</summary>
     public static void Log(AdsType watched) => Log(watched switch
@@ -63,10 +72,20 @@ public static class AnalyticsHelper
         _ => throw new ArgumentOutOfRangeException(nameof(watched), watched, null),
     });
 
-    public static void Log_Shop(string logId) => Engine.Log.Verbose(Category, logId);
+    public static void Log_Shop(string logId) => LogEvent(logId);
 
     public static void World(int map, int stage) => Engine.Log.Debug(Category, $"World {map:D2}-{stage:D3}");
 
-    public static void Purchase(string price, string transactionId, string itemId, string itemName) =>
-        Engine.Log.Info(Category, $"Purchase {price}.{transactionId}.{itemId}.{itemName}");
+    /// <param name="price">In yuan.</param>
+    public static void Purchase(double price, string transactionId, int itemId, string itemName)
+    {
+        Engine.Log.Info(Category, FormattableString.Invariant($"Purchase {price}.{transactionId}.{itemId}.{itemName}"));
+        Services.Purchased((float)price, "CNY", itemName, $"{itemId}");
+    }
+
+    static void LogEvent(string logId)
+    {
+        Engine.Log.Verbose(Category, logId);
+        Services.LogEvent(logId);
+    }
 }
