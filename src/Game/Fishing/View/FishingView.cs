@@ -85,9 +85,17 @@ public sealed class FishingView : UiObject, IPressTarget
         _director.Direct();
         var now = _director.Now;
         var camera = _camera = Look(now);
-        _scene!.Draw(canvas, Jolt.Shake(camera, _stage.CameraShake.Since), now);
+        DrawScene(canvas, Jolt.Shake(camera, _stage.CameraShake.Since), now);
         _overlay.Draw(canvas, camera, now, _director.LastBlows);
         _cheer.Draw(canvas, camera.ToScreen(Cat.X + _stage.Ship.Offset, Cat.Y + CatRadius));
+    }
+
+    void DrawScene(SKCanvas canvas, Camera camera, Moment now)
+    {
+        var origin = camera.ToScreen(0, 0);
+        var ground = GameLoop.Current.Screen.Ground?.Begin(canvas, _scene!, new(origin.X, origin.Y, camera.Scale)) ?? canvas;
+        _scene!.DrawGround(ground, camera, now.Time);
+        _scene.DrawPlay(canvas, camera, now);
     }
 
     protected override void OnDestroyed()
