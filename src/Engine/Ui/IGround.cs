@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Quellor.Engine.Ui;
@@ -9,7 +10,7 @@ namespace Quellor.Engine.Ui;
 public interface IGround
 {
     /// <summary>A canvas for this frame's ground, placed as the given one is.</summary>
-    /// <param name="picture">What is shown; with another one all is drawn anew.</param>
-    /// <param name="view">Where the picture's origin lies on the screen, and its scale; a view that moves draws all anew too.</param>
-    SKCanvas Begin(SKCanvas frame, object picture, SKPoint3 view);
+    /// <param name="subject">What is shown; another one is drawn whole.</param>
+    /// <param name="places">Where things stand that may also move quickly, in pixels: once one has moved, all is drawn anew.</param>
+    SKCanvas Begin(SKCanvas frame, object subject, Vector4 places);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -12,13 +13,11 @@ sealed unsafe class DrawnStrip : IDisposable
     readonly SKSurface _frame, _behind;
     readonly void* _pixels, _kept;
     readonly nuint _size;
-    readonly float _width;
     object? _subject;
-    SKPoint3 _view;
+    Vector4 _places;
 
     public DrawnStrip(SKImageInfo info, int top, nint pixels, int rowBytes)
     {
-        _width = info.Width;
         _size = (nuint)info.Height * (nuint)rowBytes;
         _pixels = (void*)pixels;
         _kept = NativeMemory.Alloc(_size);
@@ -31,9 +30,9 @@ sealed unsafe class DrawnStrip : IDisposable
     {
         if (frame.Ground is { } ground)
         {
-            if (isTurn || ground.Subject != _subject || HasMoved(ground.View))
+            if (isTurn || ground.Subject != _subject || HasMoved(ground.Places))
             {
-                (_subject, _view) = (ground.Subject, ground.View);
+                (_subject, _places) = (ground.Subject, ground.Places);
                 _behind.Canvas.DrawPicture(ground.Picture);
             }
             NativeMemory.Copy(_kept, _pixels, _size);
@@ -53,8 +52,7 @@ sealed unsafe class DrawnStrip : IDisposable
         NativeMemory.Free(_kept);
     }
 
-    bool HasMoved(SKPoint3 view) =>
-        MathF.Abs(view.X - _view.X) > Unseen || MathF.Abs(view.Y - _view.Y) > Unseen || MathF.Abs(view.Z / _view.Z - 1) * _width > Unseen;
+    bool HasMoved(Vector4 places) => Vector4.GreaterThanAny(Vector4.Abs(places - _places), new(Unseen));
 
     static SKSurface Open(SKImageInfo info, int top, nint pixels, int rowBytes)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quellor.Engine.Ui;
 using SDL;
 using SkiaSharp;
@@ -19,7 +20,7 @@ sealed unsafe class RasterTarget : ICanvasTarget, IGround
     /// <summary>The window's own picture, and the one drawn on: the same where both are of a kind.</summary>
     SDL_Surface* _shown, _drawn;
     nint _pixels;
-    (object Subject, SKPoint3 View)? _ground;
+    (object Subject, Vector4 Places)? _ground;
 
     public RasterTarget(SDL_Window* window)
     {
@@ -41,9 +42,9 @@ sealed unsafe class RasterTarget : ICanvasTarget, IGround
         return _recorder.BeginRecording(Area, useRTree: true);
     }
 
-    SKCanvas IGround.Begin(SKCanvas frame, object picture, SKPoint3 view)
+    SKCanvas IGround.Begin(SKCanvas frame, object subject, Vector4 places)
     {
-        _ground = (picture, view);
+        _ground = (subject, places);
         var canvas = _groundRecorder.BeginRecording(Area, useRTree: true);
         canvas.SetMatrix(frame.TotalMatrix);
         return canvas;
@@ -53,7 +54,7 @@ sealed unsafe class RasterTarget : ICanvasTarget, IGround
     {
         using (var frame = _recorder.EndRecording())
         using (var behind = _ground is null ? null : _groundRecorder.EndRecording())
-            _crew.Draw(new(frame, _ground is { } ground ? new(behind!, ground.Subject, ground.View) : null));
+            _crew.Draw(new(frame, _ground is { } ground ? new(behind!, ground.Subject, ground.Places) : null));
         _ground = null;
         if (_drawn != _shown) SDL_BlitSurface(_drawn, null, _shown, null);
         SDL_UpdateWindowSurface(_window);

@@ -92,9 +92,9 @@ public sealed class FishingView : UiObject, IPressTarget
 
     void DrawScene(SKCanvas canvas, Camera camera, Moment now)
     {
-        var origin = camera.ToScreen(0, 0);
-        var ground = GameLoop.Current.Screen.Ground?.Begin(canvas, _scene!, new(origin.X, origin.Y, camera.Scale)) ?? canvas;
-        _scene!.DrawGround(ground, camera, now.Time);
+        var (ship, far) = (camera.ToScreen(now.ShipX, 0), camera.ToScreen(-100, 0));
+        var ground = GameLoop.Current.Screen.Ground?.Begin(canvas, _scene!, new(ship.X, ship.Y, far.X, far.Y)) ?? canvas;
+        _scene!.DrawGround(ground, camera, now);
         _scene.DrawPlay(canvas, camera, now);
     }
 
