@@ -18,7 +18,7 @@ static class FishingFrames
     /// <summary>Until the ship has arrived and fishes.</summary>
     const double ArrivalSeconds = 8;
 
-    static readonly (int Width, int Height)[] Sizes = Environment.GetEnvironmentVariable("ONE") != null ? [(1280,720)] : [(Measure.Width, Measure.Height), (1920, 1080)];
+    static readonly (int Width, int Height)[] Sizes = [(Measure.Width, Measure.Height), (1920, 1080)];
 
     public static void Run()
     {
