@@ -54,7 +54,7 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
             Answers =
             [
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_LATER"), Kind = ButtonKind.Quiet, Click = OnClickClose },
-                new PaperButton { Text = LocalizeHelper.FromName("NAME_SET_SAIL"), Click = () => OnClick_Move().Forget() },
+                new PaperButton { Text = LocalizeHelper.FromName(isHard ? "NAME_SEA_CHART" : "NAME_SET_SAIL"), Click = () => OnClick_Move().Forget() },
             ],
         },
         new Confetti(),
@@ -84,8 +84,14 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     async Task OnClick_Move()
     {
         Log.Verbose(nameof(MapOpenPopupController), "OnClick_Move");
-        if (isHard) OnClickClose();
-        else if (_map is { } map) await _gameManager.ForceMapChangeAsync(map.Index, 1);
+        if (!isHard)
+        {
+            if (_map is { } map) await _gameManager.ForceMapChangeAsync(map.Index, 1);
+            return;
+        }
+        OnClickClose();
+        await WaitForPopAsync();
+        NavigationHelper.PushPopup(Popup.MapInfoPopup, NavigationHelper.SpawnParam(MapInfoPopupController.GameModeParamKey, GameMode.Hard));
     }
 
     void PaintSea(SKCanvas canvas, SKRect area)
