@@ -1,5 +1,4 @@
 using Quellor.Art.Core;
-using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Popups;
 using Quellor.Game.MasterData;
