@@ -8,6 +8,7 @@ using Quellor.Game.Fishing.Book;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Attendances;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
@@ -104,7 +105,7 @@ public static class LessonPlan
         {
             Opens = [ContentType.Aquarium, ContentType.Attendance, ContentType.NewAquarium],
             Begin = static ship => ship.Get<ViewContentManager>().TryOpenContent(ContentType.Attendance).Forget(),
-            IsDone = static ship => ship.HasSpoken && IsTop(Deck),
+            IsDone = static ship => (ship.HasSpoken || !ship.Get<AttendanceViewModel>().ExistAnyAttendanceReward) && IsTop(Deck),
             End = new(Deck, 3, CatMood.Yawning),
         },
         // Mail
