@@ -68,8 +68,8 @@ public sealed class ChatRoomTests
         using var stranger = new TcpListener(IPAddress.Loopback, port);
         stranger.Start();
         var start = Stopwatch.GetTimestamp();
-        await Frame.Until(() => ann.Returns > 0);
-        Assert.InRange(Stopwatch.GetElapsedTime(start).TotalSeconds, 0, 15);
+        await Frame.Until(() => ann.Returns > 0 || Stopwatch.GetElapsedTime(start).TotalSeconds > 15);
+        Assert.Equal(1, ann.Returns);
         Assert.False(stranger.Pending());
         await ann.SayAsync("Still here");
         await ann.HearAsync("Ann");
