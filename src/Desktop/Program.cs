@@ -27,12 +27,17 @@ var harbour = FindHarbour();
 ServerClient.WarmUpAsync(harbour).Forget();
 
 using var loop = new GameLoop();
+HostSystem.Introduce("Quellor", AppHelper.GetVersion(), AppHelper.GetApplicationIdentifier());
 using var window = new GameWindow(loop, "Quellor", memory: Preferences.Default);
 var loading = loop.Stage.Add(new LoadingView(painting.GetAwaiter().GetResult()), outlivesScenes: true);
 window.Open();
 using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));
 AppHelper.QuitRequested += window.Close;
 AppHelper.DrawingPaced += frames => window.DrawEvery = frames;
+
+// An idle game is watched, not touched: the screen stays on, except for those who have put the game aside.
+HostSystem.AllowScreenSaver(false);
+AppHelper.BackgroundChanged += HostSystem.AllowScreenSaver;
 
 // Shutting the computer down, or Ctrl+C: the game ends as if its window was closed, and saves.
 PosixSignal[] endings = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];

@@ -67,7 +67,7 @@ public sealed partial class Player(SimulatedGame game)
         }
         if (!HasScreen(ContentType.FishCollection)) return;
         var book = game.Get<FishViewModel>();
-        foreach (var item in book.ReceiveAllReward(book.FishCollectionGroupDatas.Values)) game.Get<GetItemUseCase>().Execute(item);
+        foreach (var item in book.ReceiveAllRewardAtSpecificMap(book.FishCollectionGroupDatas.Values)) game.Get<GetItemUseCase>().Execute(item);
     }
 
     /// <summary>The slot that has been drawn least gets the next coins.</summary>

@@ -10,6 +10,9 @@ public static unsafe class HostSystem
 {
     static bool HasVideo => SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0;
 
+    /// <summary>Says whose window, sound and processes these are. Call it before the window is made.</summary>
+    public static void Introduce(string name, string version, string identifier) => SDL_SetAppMetadata(name, version, identifier);
+
     /// <summary>Shows a page in the player's browser. Only web addresses are opened.</summary>
     public static bool OpenUrl(string? address)
     {

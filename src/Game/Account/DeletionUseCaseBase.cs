@@ -23,6 +23,7 @@ public abstract class DeletionUseCaseBase(IAuthenticationRepository account, Tim
         if (!account.IsGuest()) TapTapHelper.Instance.Logout();
         BundleHelper.Dispose();
         TapDBHelper.Forget();
+        VeskoService.Instance.DeleteUID();
         account.Delete();
         timeManager.Delete();
         ConfigHelper.Delete();

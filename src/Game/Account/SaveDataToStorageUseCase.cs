@@ -14,14 +14,14 @@ public sealed class SaveDataToStorageUseCase(IAuthenticationRepository account)
 {
     static readonly TimeSpan CoolDown = TimeSpan.FromMinutes(20);
 
-    /// <summary>How long the player has to wait until the next save by hand. Guests needn't: they only learn why to link.</summary>
-    public TimeSpan Rest
+    /// <summary>Local time of the next save by hand; null when it can be now. Guests needn't wait: they only learn why to link.</summary>
+    public DateTime? NextSave
     {
         get
         {
-            if (account.IsGuest() || ConfigHelper.Preferences.SaveAskedTime is not { } asked) return TimeSpan.Zero;
+            if (account.IsGuest() || ConfigHelper.Preferences.SaveAskedTime is not { } asked) return null;
             var rest = asked + CoolDown - TimeHelper.UtcNow;
-            return rest <= CoolDown && rest > TimeSpan.Zero ? rest : TimeSpan.Zero; // longer only after a wrong clock
+            return rest <= CoolDown && rest > TimeSpan.Zero ? TimeHelper.Now + rest : null; // longer only after a wrong clock
         }
     }
 

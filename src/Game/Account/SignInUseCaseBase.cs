@@ -6,6 +6,7 @@ using Quellor.Game.App.Settings;
 using Quellor.Game.MasterData;
 using Quellor.Game.Server;
 using Quellor.Game.Services.Analytics;
+using Quellor.Game.Services.Platform;
 using Quellor.Game.Services.Reminders;
 using Quellor.Wire;
 
@@ -59,7 +60,7 @@ public abstract class SignInUseCaseBase(
     /// <summary>What is good to know after a sign-in. None of it can undo the sign-in.</summary>
     async Task FollowUpAsync()
     {
-        service.BindTapUser(account.VeskoId, account.VeskoId, LoginHelper.UID).Forget();
+        service.BindTapUser(account.VeskoId, account.VeskoId, VeskoService.Instance.CurrentUID).Forget();
         try
         {
             var answer = await service.GetAge(account.VeskoId);

@@ -16,8 +16,18 @@ public static class AppHelper
     /// <summary>The window closes after this.</summary>
     public static event Action? Quitting;
 
+    /// <summary>The game's own page in a store; empty until it has one.</summary>
+    public static string StorePage { get; set; } = "";
+
     /// <summary>As the settings show it: "1.0.0".</summary>
     public static string GetVersion() => Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
+
+    /// <summary>Tells also builds of one version apart: "1.0.0 (1)".</summary>
+    public static string GetDisplayBuildVersion() => $"{GetVersion()} ({Assembly.GetEntryAssembly()?.GetName().Version?.Revision})";
+
+    /// <summary>By which systems know the game among all others.</summary>
+    public static string GetApplicationIdentifier() =>
+        Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == "ApplicationIdentifier").Value!;
 
     public static void Quit() => QuitRequested?.Invoke();
 

@@ -45,6 +45,10 @@ public static partial class Util
     /// <summary>"99" for 99.9: a bar says 100 only when it is full.</summary>
     public static string PercentValueToString(float value) => FormattableString.Invariant($"{MathF.Floor(value):0}");
 
+    /// <summary>Coloured, for labels that read tags.</summary>
+    /// <param name="colorCode">RRGGBB or RRGGBBAA.</param>
+    public static string CombineTextWithColorCode(string colorCode, string text) => $"<color=#{colorCode}>{text}</color>";
+
     /// <summary>False when a Korean consonant or vowel stands alone, outside a syllable.</summary>
     public static bool CheckHangul(string input) => !input.Any(letter => letter is >= '\u3130' and <= '\u318F');
 }

@@ -18,6 +18,7 @@ public static class LobbyViews
         ViewTemplates.Add<SettingsPopupController>();
         ViewTemplates.Add<CommonSettingPopupController>();
         ViewTemplates.Add<OfflineRewardPopupController>();
+        ViewTemplates.Add<AskConfirmPopupController>();
         ViewTemplates.Add<AchievementPopupController>();
         ViewTemplates.Add<AttendancePopupController>();
         ViewTemplates.Add<MailPopupController>();

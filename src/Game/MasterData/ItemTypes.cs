@@ -37,6 +37,12 @@ public enum EquipmentType
     Rod, Reel, Lure,
 }
 
+/// <summary>Grades of the angler.</summary>
+public enum CharacterGradeType
+{
+    None = -1, Grade1, Grade2, Grade3, Grade4, Grade5,
+}
+
 /// <summary>Fishing licence grades.</summary>
 public enum LicenceGradeType
 {

@@ -90,3 +90,20 @@ public sealed class WeeklyActiveRewardManager() : BaseManager<WeeklyActiveReward
 {
     protected override string WrongCountText => "[File: {0}, Row: {1}] 字段数量不匹配 {2} != {3}";
 }
+
+/// <summary>Presents for the first seven days. The calendar took its place: nothing loads it.</summary>
+public sealed class SevenDaySignIn(Cells cells) : BaseTable
+{
+    public static SevenDaySignInManager Manager { get; } = new();
+
+    public override int Index { get; init; } = cells.Int();
+    public int Day { get; init; } = cells.Int();
+    public string Icon { get; init; } = cells.Text();
+    public string Tip { get; init; } = cells.Text();
+    public string Items { get; init; } = cells.Text();
+}
+
+public sealed class SevenDaySignInManager() : BaseManager<SevenDaySignIn>(cells => new SevenDaySignIn(cells))
+{
+    public SevenDaySignIn GetItemByDay(int day) => this.FirstOrDefault(row => row.Day == day) ?? throw Missing(day);
+}

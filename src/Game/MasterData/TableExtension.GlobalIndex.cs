@@ -39,4 +39,18 @@ public static partial class TableExtension
         ConstellationJewelry => "",
         _ => null,
     };
+
+    /// <summary>The name of the item's picture; nothing for contents.</summary>
+    public static string? GetTableIconIndexByGlobalIndex(int globalIndex) => GetBaseTableByGlobalIndex(globalIndex) switch
+    {
+        Equipment row => row.IconName,
+        Artifact row => row.IconIndex,
+        Currency row => row.IconIndex,
+        Fish row => row.IconIndex,
+        CharacterSkill row => row.IconIndex,
+        ConstellationJewelry row => row.IconName,
+        _ when GetTableNameByGlobalIndex(globalIndex) == TableName.CharacterAvatar =>
+            CharacterAvatar.Manager.Single(row => row.GlobalIndex == globalIndex).IconName,
+        _ => null,
+    };
 }

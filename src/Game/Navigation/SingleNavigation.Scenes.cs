@@ -1,5 +1,4 @@
 using Quellor.Engine;
-using Quellor.Engine.Loop;
 
 namespace Quellor.Game.Navigation;
 
@@ -17,12 +16,7 @@ public sealed partial class SingleNavigation
             await ChangeAsync(sceneConfig.Name, sceneConfig.TransitionType, async () =>
             {
                 ReleaseAll();
-                // The old scene's views are destroyed, and the cover is on the screen, before the work begins.
-                await Frame.Next(Life);
-                controller = Scenes.Load(sceneConfig.Name);
-                if (controller is null) return;
-                await controller.InitializeAsync(sceneConfig.Parameters);
-                if (controller.GetRootViewConfiguration() is { } root) await OpenRootAsync(root, sceneConfig.Parameters);
+                controller = await LoadSceneAsync(sceneConfig, root => OpenAsync(root, ContentLayer.None));
             });
         }
         finally
@@ -32,31 +26,13 @@ public sealed partial class SingleNavigation
         if (controller is { IsAlive: true }) controller.FinishTransition();
     }
 
-    async Task OpenRootAsync(Configuration root, Parameters sceneParameters)
-    {
-        foreach (var (key, value) in sceneParameters) root.Parameters.Add(key, value);
-        var view = await OpenAsync(root, root.Parameters, ContentLayer.None);
-        view.TransitionComplete();
-    }
-
-    /// <summary>The waiters of popups that go with their scene are cancelled: what they would do next is gone too.</summary>
     void ReleaseAll()
     {
         while (_viewStack.Count > 0)
         {
             var entry = _viewStack[^1];
             _viewStack.RemoveAt(_viewStack.Count - 1);
-            try
-            {
-                entry.View.ForceHide();
-                Release(entry);
-            }
-            catch (Exception error)
-            {
-                Log.Error(Category, error);
-            }
-            _leaving.Remove(entry);
-            DespawnView(entry.View);
+            ReleaseUnanswered(entry);
         }
     }
 }

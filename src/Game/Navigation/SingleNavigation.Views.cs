@@ -1,6 +1,5 @@
 using Quellor.Engine;
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 
 namespace Quellor.Game.Navigation;
 
@@ -10,17 +9,10 @@ public sealed partial class SingleNavigation
     /// <summary>The scene's root view first, the top view last.</summary>
     readonly List<ViewDescription> _viewStack = [];
     readonly List<ViewDescription> _systemViewStack = [];
-    /// <summary>Off their stack, but still to hand over their answer and to be destroyed once the transition is over.</summary>
-    readonly List<ViewDescription> _leaving = [];
     bool _isBusy;
     string _busyCause = "";
 
-    public event Action<string, ViewController>? Push;
-    public event Action<string, ViewController>? Pushed;
-    public event Action<string, ViewController>? Showed;
-    public event Action<string>? Popped;
-
-    ViewDescription? Top => _viewStack.LastOrDefault();
+    protected override ViewDescription? Top => _viewStack.LastOrDefault();
 
     public T? GetViewController<T>(string viewName) where T : class => _viewStack.FindLast(entry => entry.Name == viewName)?.View as T;
 
@@ -45,7 +37,7 @@ public sealed partial class SingleNavigation
             root?.View.Background(configuration.Name);
             try
             {
-                view = await OpenAsync(configuration, configuration.Parameters, releaseLayer);
+                view = await OpenAsync(configuration, releaseLayer);
             }
             catch
             {
@@ -57,14 +49,14 @@ public sealed partial class SingleNavigation
         return view as T;
     }
 
-    public Task PopAsync(bool restoreLast = true, TransitionType transitionType = TransitionType.None) => PopAsync(() => true, restoreLast, transitionType);
+    public override Task PopAsync(bool restoreLast = true, TransitionType transitionType = TransitionType.None) => PopAsync(() => true, restoreLast, transitionType);
 
-    public Task PopAsync(ViewController view, bool restoreLast = true, TransitionType transitionType = TransitionType.None) =>
+    public override Task PopAsync(ViewController view, bool restoreLast = true, TransitionType transitionType = TransitionType.None) =>
         PopAsync(() => Top?.View == view, restoreLast, transitionType);
 
-    public Task PopSystemAsync() => PopSystemAsync(() => true);
+    public override Task PopSystemAsync() => PopSystemAsync(() => true);
 
-    public Task PopSystemAsync(ViewController dialog) => PopSystemAsync(() => _systemViewStack.LastOrDefault()?.View == dialog);
+    public override Task PopSystemAsync(ViewController dialog) => PopSystemAsync(() => _systemViewStack.LastOrDefault()?.View == dialog);
 
     public async Task PopToAsync(string toViewName, bool restoreLast = true, TransitionType transitionType = TransitionType.None)
     {
@@ -134,21 +126,13 @@ public sealed partial class SingleNavigation
         await Frame.Until(() => !_isBusy, Life);
     }
 
-    /// <summary>Runs a change alone and behind a transition. Whatever it blocks is free again afterwards, also when it fails.</summary>
+    /// <summary>Runs a change alone and behind a transition.</summary>
     async Task ChangeAsync(string cause, TransitionType type, Func<Task> change)
     {
         (_isBusy, _busyCause) = (true, cause);
         try
         {
-            await BeginTransitionAsync(type);
-            try
-            {
-                await change();
-            }
-            finally
-            {
-                await EndTransitionAsync(type);
-            }
+            await BehindTransitionAsync(type, change);
         }
         finally
         {
@@ -158,15 +142,10 @@ public sealed partial class SingleNavigation
     }
 
     /// <summary>Makes, prepares and shows a view. A view that fails half-way is taken away again.</summary>
-    async Task<ViewController> OpenAsync(Configuration configuration, Parameters parameters, ContentLayer releaseLayer)
+    async Task<ViewController> OpenAsync(Configuration configuration, ContentLayer releaseLayer)
     {
-        var parent = GetLayerTransform(configuration.Layer);
-        ArgumentNullException.ThrowIfNull(SpawnAsync);
-        var view = await SpawnAsync(configuration.TemplateName, parent);
-        view.Navigation = this;
-        view.Active = true;
-        (view.Anchor, view.AnchoredPosition, view.SizeDelta, view.Scale) = (Anchor.Fill, default, default, new(1));
-        var entry = new ViewDescription(configuration.Layer, configuration.Name, view);
+        var entry = await CreateViewDescAsync(configuration);
+        var (view, parameters) = (entry.View, configuration.Parameters);
         var stack = configuration.Layer == ContentLayer.System ? _systemViewStack : _viewStack;
         stack.Add(entry);
         try
@@ -174,17 +153,13 @@ public sealed partial class SingleNavigation
             await view.PrepareAsync(parameters);
             view.Active = true;
             if (releaseLayer != ContentLayer.None) ReleaseLayer(releaseLayer, entry);
-            Push?.Invoke(entry.Name, view);
-            view.Push(parameters);
-            Pushed?.Invoke(entry.Name, view);
-            await view.ShowAsync();
-            Showed?.Invoke(entry.Name, view);
+            await PushAndShowView(entry, parameters);
             return view;
         }
         catch
         {
             stack.Remove(entry);
-            Release(entry);
+            ReleaseViewDesc(entry);
             throw;
         }
         finally
@@ -196,7 +171,7 @@ public sealed partial class SingleNavigation
     async Task RestoreToForegroundAsync(string fromViewName)
     {
         if (Top is not { } entry) return;
-        if (entry.Layer == ContentLayer.Popup) entry.View.SetParent(_popupViewGroup);
+        if (entry.Layer == ContentLayer.Popup) entry.View.SetParent(PopupViewGroup);
         await entry.View.ForegroundingAsync(fromViewName);
         entry.View.Active = true;
         entry.View.ForceShow();
@@ -214,7 +189,7 @@ public sealed partial class SingleNavigation
         }
         finally
         {
-            Release(entry);
+            ReleaseViewDesc(entry);
         }
     }
 
@@ -223,47 +198,7 @@ public sealed partial class SingleNavigation
         foreach (var entry in _viewStack.Where(entry => entry.Layer == layer && entry != except).Reverse().ToArray())
         {
             _viewStack.Remove(entry);
-            Release(entry);
+            ReleaseViewDesc(entry);
         }
-    }
-
-    void Release(ViewDescription entry)
-    {
-        _leaving.Add(entry);
-        try
-        {
-            entry.View.Pop();
-        }
-        finally
-        {
-            entry.View.Active = false;
-            Log.Verbose(Category, "Pop : " + entry.Name);
-            Popped?.Invoke(entry.Name);
-        }
-    }
-
-    /// <summary>Popups hand over their answers here, so this comes before their destruction.</summary>
-    void FinishLeaving()
-    {
-        while (_leaving.Count > 0)
-        {
-            var view = _leaving[0].View;
-            _leaving.RemoveAt(0);
-            try
-            {
-                view.PopComplete();
-            }
-            catch (Exception error)
-            {
-                Log.Error(Category, error);
-            }
-            DespawnView(view);
-        }
-    }
-
-    void DespawnView(ViewController view)
-    {
-        ArgumentNullException.ThrowIfNull(Despawn);
-        Despawn(view);
     }
 }

@@ -53,7 +53,7 @@ public sealed class AccountViewModel : ViewModelBase, IAccountExperience
             AccountData.Exp -= RequireExp;
             AccountData.Level++;
             _behaviourTrackingManager.AddBehaviourValue(TrackingType.AccountLevelUp, CustomIdentifierType.None, 1);
-            TapDBHelper.TrackEvent(TapDBHelper.CreateUserLevelGameEvent(AccountData.Level));
+            AnalyticsHelper.LevelUp(AccountData.Level);
             _league?.ReportAsync(AccountData.Level, NoFish, LevelBoard).Forget();
         }
         _accountRepository.UpdateUserLevelExp(AccountData.Level, AccountData.Exp);

@@ -165,6 +165,7 @@ public static class BundleHelper
     /// <summary>Nobody should play for hours on a full disk without knowing.</summary>
     static void SaveAndWatch()
     {
+        Log.Debug("저장保存", "保存到本地 : 自动");
         ManagedBundleSystem.Default.Save();
         if (ManagedBundleSystem.Default.LastFailure is null) _failedSaves = 0;
         else if (_failedSaves++ % SavesBetweenWarnings == 0)

@@ -1,3 +1,4 @@
+using Quellor.Engine;
 using Quellor.Game.Storage;
 using Quellor.Wire;
 
@@ -41,7 +42,9 @@ sealed class CloudSave(ManagedBundleSystem records, Func<StorageSaveUseCase> mak
         var package = BundlePackage.Of(records);
         if (_ended || !package.IsWhole) return ServiceStatusCode.Cancelled;
 
-        var code = await makeUpload().Execute(RecordJson.Write(package), forceSave, () => !_ended);
+        var json = RecordJson.Write(package);
+        Log.Debug("保存", $"SaveToServer : Lv{package.accountLevelBundle!.levelValue}, Size={json.Length / 1024}kb");
+        var code = await makeUpload().Execute(json, forceSave, () => !_ended);
         if (code == ServiceStatusCode.Ok && !_ended) uploaded();
         return code;
     }

@@ -1,4 +1,3 @@
-using Quellor.Engine;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Server;
 using Quellor.Wire;
@@ -15,7 +14,6 @@ public sealed class StorageSaveUseCase(
     /// <param name="isWanted">Asked when the answer arrives: false once the play that the save belongs to has ended.</param>
     public async Task<ServiceStatusCode> Execute(byte[] package, bool forceSave, Func<bool>? isWanted = null)
     {
-        Log.Debug("保存", $"SaveToServer : Size={package.Length / 1024}kb");
         uploads.Add(package);
         var response = await AskAsync(
             () => storage.CreateStorageAsync(new StorageDto { Name = DefaultName, Bytes = package }), showsProgress: forceSave);

@@ -5,6 +5,8 @@ using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player;
+using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop.Purchases;
 using R3;
 
@@ -58,6 +60,7 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
             return false;
         }
         _isPurchasing = true;
+        TrackOrder(product);
         try
         {
             return await _container.Resolve<PurchaseUseCase>().Execute(product);
@@ -82,6 +85,12 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
         foreach (var product in _products.Where(product => product.TableData.ProductRefreshDurationType == durationType)) useCase.Execute(product);
         CheckNoticeState();
         StateHasChanged(true);
+    }
+
+    void TrackOrder(ShopModel product)
+    {
+        if (_container.TryResolve<AccountViewModel>() is { AccountData: var account })
+            TapDBHelper.TrackEvent(TapDBHelper.CreateOrderInitGameEvent(account.AccountID, product.GetName, product.TableData.ProductId, account.Level));
     }
 
     internal void TellPurchased(ShopModel product)

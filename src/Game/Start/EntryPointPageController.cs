@@ -84,7 +84,7 @@ public sealed class EntryPointPageController : PageController
         await LoadMasterDataAsync();
         PushHelper.Init();
         SetNextLoadingProgress();
-        InitializePlatform();
+        await InitializePlatformAsync();
         SetNextLoadingProgress();
         Scenes.ProjectContainer.Unbind<Maintenance>();
         Scenes.ProjectContainer.BindInstance(_maintenance);
@@ -94,11 +94,13 @@ public sealed class EntryPointPageController : PageController
     }
 
     /// <summary>The game can be played without a store.</summary>
-    static void InitializePlatform()
+    static async Task InitializePlatformAsync()
     {
         try
         {
             IAPHelper.SetupService();
+            MediationHelper.SetupService();
+            await VeskoService.Instance.InitializeAsync();
             TapMomentHelper.SetCallback();
         }
         catch (Exception error)

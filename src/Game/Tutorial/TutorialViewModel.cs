@@ -30,7 +30,7 @@ public sealed class TutorialViewModel : ViewModelBase
     /// <summary>1 once the present of the lesson has been taken.</summary>
     public int FlowSequence { get; private set; }
 
-    public bool InTutorial => TutorialIndex <= LessonPlan.All.Count;
+    public bool InTutorial => !GMSettings.skipTutorial && TutorialIndex <= LessonPlan.All.Count;
 
     public Lesson? Current => InTutorial ? LessonPlan.All[TutorialIndex - 1] : null;
 

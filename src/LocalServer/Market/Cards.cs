@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quellor.LocalServer.Data;
 using Quellor.LocalServer.Hosting;
 using Quellor.Wire;
@@ -9,7 +10,7 @@ sealed class Cards
 {
     public const string MonthCard = "vipCard_01", LifeCard = "vipCard_02", Pig = "piggyBank_";
 
-    const int Days = 30, Month = 1, Life = 2;
+    const int Days = 30, LongestAge = 1000, Month = 1, Life = 2;
     const int StarCoins = 5000, PaperBoats = 5017;
 
     readonly ServerStore _store;
@@ -24,10 +25,12 @@ sealed class Cards
 
     DateOnly Today => DateOnly.FromDateTime(_clock.GetUtcNow().UtcDateTime);
 
-    public void Map(RpcRoutes routes)
+    /// <param name="isDeveloper">Cards can be made to grow older.</param>
+    public void Map(RpcRoutes routes, bool isDeveloper)
     {
         routes.MapSignedIn<string, ResVIPInfo>("/IOrderService/GetVIPInfo", (account, _) => Tell(account));
         routes.MapSignedIn<(string VeskoId, int Type), ResVIPInfo>("/IAccountService/GetVipReward", (account, request) => Take(account, request.Type));
+        if (isDeveloper) routes.MapSignedIn<(string VeskoId, string Order), ResponseBase>("/IAccountService/OneGMOrder", (account, request) => Age(account, request.Order));
     }
 
     public ResVIPInfo Tell(Account account)
@@ -70,6 +73,17 @@ sealed class Cards
         }
         _store.Save();
         return Tell(account);
+    }
+
+    /// <param name="order">"VIP 3" for three days.</param>
+    public ResponseBase Age(Account account, string order)
+    {
+        if (order.Split(' ') is not ["VIP", var text] || !int.TryParse(text, CultureInfo.InvariantCulture, out var days) || days is < 1 or > LongestAge) return ResponseBase.Fail(ServiceStatusCode.Unknown);
+        var cards = account.Cards;
+        // On another day there are other presents.
+        (cards.MonthEnd, cards.MonthTaken, cards.LifeTaken) = (cards.MonthEnd?.AddDays(-days), default, default);
+        _store.Save();
+        return ResponseBase.Ok();
     }
 
     /// <summary>A second card begins where the first one ends.</summary>

@@ -88,7 +88,7 @@ public sealed class FishModelsScene : GalleryScene
             _fish = new FishSprite(design, Length);
         }
 
-        public void Play(FishAnimatorState state) => _swim = SeaDirector.SwimOf(state);
+        public void Play(FishAnimatorState state) => _swim = FishDirector.SwimOf(state);
 
         protected override void Draw(SKCanvas canvas, float alpha)
         {

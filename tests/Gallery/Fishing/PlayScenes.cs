@@ -3,13 +3,16 @@ using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Maps;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.View;
 using Quellor.Game.Lobby.StatusBar;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Views;
 using Quellor.Simulation;
+using SeaTable = Quellor.Game.MasterData.Map;
 
 namespace Quellor.Gallery.Fishing;
 
@@ -73,8 +76,10 @@ public abstract class SeaPopupScene(Popup popup) : PlayScene
     async Task ShowAsync()
     {
         await Frame.Delay(0.5, default);
-        NavigationHelper.PushPopup(popup);
+        NavigationHelper.PushPopup(popup, Parameters());
     }
+
+    protected virtual Parameters? Parameters() => null;
 
     public override double ShootAt => 2.5;
 }
@@ -84,6 +89,16 @@ public sealed class ChartScene() : SeaPopupScene(Popup.MapInfoPopup);
 public sealed class NewSeaScene() : SeaPopupScene(Popup.MapOpenPopup)
 {
     public override double ShootAt => 1.5;
+}
+
+public sealed class WildSeaScene() : SeaPopupScene(Popup.MapOpenPopup_Hard)
+{
+    protected override Parameters Parameters() => new() { ["map"] = SeaTable.Manager.GetItemByIndex(SeaTable.HardMaps + 1) };
+}
+
+public sealed class WildChartScene() : SeaPopupScene(Popup.MapInfoPopup)
+{
+    protected override Parameters Parameters() => new() { [MapInfoPopupController.GameModeParamKey] = GameMode.Hard };
 }
 
 public sealed class FishOfSeaScene() : SeaPopupScene(Popup.UnlockMapFishPopup);

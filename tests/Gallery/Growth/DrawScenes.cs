@@ -33,6 +33,18 @@ public class DrawsOpeningScene : DrawsScene
     }
 }
 
+/// <summary>One draw after the other.</summary>
+public sealed class DrawsRepeatedScene : DrawsOpeningScene
+{
+    public override double ShootAt => 2.2;
+
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.3);
+        NavigationHelper.GetViewController<GachaPageController>("GachaPage")!.Repeat();
+    }
+}
+
 /// <summary>A hundred relics at once.</summary>
 public sealed class DrawsManyScene : DrawsOpeningScene
 {

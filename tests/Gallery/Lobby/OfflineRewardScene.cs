@@ -1,9 +1,22 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Gallery.Popups;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Lobby.Away;
+using Quellor.Game.Navigation;
 
 namespace Quellor.Gallery.Lobby;
+
+public sealed class OfflineGiveUpScene : PopupScene
+{
+    protected override ViewController View() => new AskConfirmPopupController();
+}
+
+public sealed class OfflineGiveUpChineseScene : PopupScene
+{
+    protected override string Language => "zh";
+    protected override ViewController View() => new AskConfirmPopupController();
+}
 
 public sealed class OfflineRewardScene : GalleryScene
 {

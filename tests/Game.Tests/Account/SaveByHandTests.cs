@@ -22,6 +22,7 @@ public sealed class SaveByHandTests : IDisposable
         var account = new AuthenticationRepository(Preferences.Default, AuthenticationTokenStorage.Current) { SocialCredentialType = login };
         ConfigHelper.Preferences.SaveDataTime = TimeHelper.UtcNow; // uploads by themselves
         ConfigHelper.Preferences.SaveAskedTime = asked is { } minutes ? TimeHelper.UtcNow.AddMinutes(minutes) : null;
-        Assert.Equal(rest, new SaveDataToStorageUseCase(account).Rest.TotalMinutes, 0.2);
+        var next = new SaveDataToStorageUseCase(account).NextSave;
+        Assert.Equal(rest, next is { } time ? (time - TimeHelper.Now).TotalMinutes : 0, 0.2);
     }
 }

@@ -1,5 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Texts;
 using static Quellor.Game.App.Clocks.TimeHelper;
 
 namespace Quellor.Game.Tests.App;
@@ -29,6 +30,16 @@ public sealed class CountdownTests : IDisposable
 
         Assert.Equal(["first 3", "first 2", "first 1", "first over"], _heard);
         Assert.False(HasTimeCheckEvent("key"));
+    }
+
+    [Fact]
+    public void Counts_up_the_same_way()
+    {
+        RegisterElapsedTimeEvent(new("key", 2.5, passed => _heard.Add($"{Math.Floor(passed)}"), () => _heard.Add("over"), 1));
+
+        _loop.Run(5);
+
+        Assert.Equal(["0", "1", "2", "over"], _heard);
     }
 
     [Fact]
@@ -67,6 +78,12 @@ public sealed class CountdownTests : IDisposable
         Assert.Equal(["first 100", "first over"], _heard);
         Assert.True(HasTimeCheckEvent("key"));
     }
+
+    [Theory]
+    [InlineData(59.9, "00:59")]
+    [InlineData(3599, "59:59")]
+    [InlineData(3723, "1:02:03")]
+    public void Time_left_reads_like_a_clock(double seconds, string expected) => Assert.Equal(expected, TimeText.Clock(seconds));
 
     sealed class Later : TimeProvider
     {

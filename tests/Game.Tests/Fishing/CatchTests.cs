@@ -33,8 +33,8 @@ public sealed class CatchTests : IDisposable
         // Each in its own currency.
         Assert.Equal(
             [((int)row.CollectionRewardCurrencyType, row.CollectionRewardCurrencyAmount), ((int)row.WeightUpdateCurrencyType, row.WeightUpdateCurrencyAmount)],
-            Book.ReceiveAllReward([Book.FishCollectionGroupDatas[row.GroupIndex]]).Select(item => (item.ItemGlobalIndex, (int)item.ItemAmount)));
-        Assert.Empty(Book.ReceiveAllReward([Book.FishCollectionGroupDatas[row.GroupIndex]]));
+            Book.ReceiveAllRewardAtSpecificMap([Book.FishCollectionGroupDatas[row.GroupIndex]]).Select(item => (item.ItemGlobalIndex, (int)item.ItemAmount)));
+        Assert.Empty(Book.ReceiveAllRewardAtSpecificMap([Book.FishCollectionGroupDatas[row.GroupIndex]]));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Quellor.Engine.Loop;
 using Quellor.Engine.Templates;
 using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
@@ -39,6 +40,29 @@ public sealed class RewardPopupTests : IDisposable
     }
 
     public void Dispose() => _visit.Dispose();
+
+    [Fact]
+    public void Bottles_go_on_opening_until_the_player_stops_them_or_the_coins_run_out()
+    {
+        var model = _visit.Get<GachaViewModel>().GetGachaInfo(GachaType.Rod);
+        var (purse, price) = (_visit.Get<ItemViewModel>(), model.Options[model.RepeatedOption].Price);
+        purse.VariateCurrency(CurrencyType.VeskoCoin, 4 * price + 7 - _visit.Coins);
+        _navigation.PushAsync<ViewController>(new Configuration.Builder().SetName("GachaPage").SetLayer(ContentLayer.Page).Build()).Forget();
+        _visit.Loop.Run(1);
+        var page = NavigationHelper.GetViewController<GachaPageController>("GachaPage")!;
+
+        page.Repeat();
+        _visit.Loop.Run(1.5);
+        NavigationHelper.BackKey();
+        _visit.Loop.Run(5);
+        Assert.Equal(2 * price + 7, _visit.Coins);
+        Assert.True(page.TabButtons.Interactable);
+
+        page.Repeat();
+        _visit.Loop.Run(10);
+        Assert.Equal(7, _visit.Coins);
+        Assert.True(page.TabButtons.Interactable);
+    }
 
     [Fact]
     public void Each_new_outfit_has_its_moment_and_impatience_skips_none()

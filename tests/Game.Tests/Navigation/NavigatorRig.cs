@@ -4,17 +4,17 @@ using Quellor.Game.Navigation;
 namespace Quellor.Game.Tests.Navigation;
 
 /// <summary>A running navigator whose views write down every step they go through.</summary>
-sealed class NavigatorRig : IDisposable
+class NavigatorRig<T> : IDisposable where T : Navigator, new()
 {
     public GameLoop Loop { get; } = new();
-    public SingleNavigation Navigation { get; }
+    public T Navigation { get; }
     public List<string> Steps { get; } = [];
     /// <summary>Called in a view's show step.</summary>
     public Func<string, Task>? Showing { get; set; }
 
     public NavigatorRig()
     {
-        Navigation = Loop.Stage.Add(new SingleNavigation
+        Navigation = Loop.Stage.Add(new T
         {
             SpawnAsync = (name, parent) =>
             {
@@ -28,17 +28,12 @@ sealed class NavigatorRig : IDisposable
         Loop.Step(0);
     }
 
-    public Task<ViewController?> Push(string name, ContentLayer release = ContentLayer.None, TransitionType transition = TransitionType.None)
-    {
-        var layer = name.EndsWith("Page") ? ContentLayer.Page : ContentLayer.Popup;
-        return Navigation.PushAsync<ViewController>(new Configuration.Builder().SetName(name).SetLayer(layer).SetTransitionType(transition).Build(), release);
-    }
-
-    public async Task<PopupController> PushPopup(string name) => (PopupController)(await Push(name))!;
+    public static Configuration ViewOf(string name, TransitionType transition = TransitionType.None) =>
+        new Configuration.Builder().SetName(name).SetLayer(name.EndsWith("Page") ? ContentLayer.Page : ContentLayer.Popup).SetTransitionType(transition).Build();
 
     public void Dispose() => Loop.Dispose();
 
-    sealed class RecordedPage(NavigatorRig rig) : PageController
+    sealed class RecordedPage(NavigatorRig<T> rig) : PageController
     {
         protected override Task OnPrepareAsync(Parameters parameters) => Note("prepare");
         protected override Task OnShowAsync() => Task.WhenAll(base.OnShowAsync(), Note("show"), rig.Showing?.Invoke(Name) ?? Task.CompletedTask);
@@ -59,7 +54,7 @@ sealed class NavigatorRig : IDisposable
         }
     }
 
-    sealed class RecordedPopup(NavigatorRig rig) : PopupController
+    sealed class RecordedPopup(NavigatorRig<T> rig) : PopupController
     {
         protected override Task OnShowAsync()
         {
@@ -85,4 +80,12 @@ sealed class NavigatorRig : IDisposable
             base.OnDestroyed();
         }
     }
+}
+
+sealed class NavigatorRig : NavigatorRig<SingleNavigation>
+{
+    public Task<ViewController?> Push(string name, ContentLayer release = ContentLayer.None, TransitionType transition = TransitionType.None) =>
+        Navigation.PushAsync<ViewController>(ViewOf(name, transition), release);
+
+    public async Task<PopupController> PushPopup(string name) => (PopupController)(await Push(name))!;
 }

@@ -28,6 +28,7 @@ public sealed class SingleNavigationTests : IDisposable
     [Fact]
     public async Task Changes_asked_for_at_once_run_one_after_the_other()
     {
+        _rig.Loop.Step(0); // what waits for the gate goes on in the loop, not on a thread of the test framework
         await _rig.Push("RootPage");
         var gate = new TaskCompletionSource();
         _rig.Showing = name => name == "FirstPopup" ? gate.Task : Task.CompletedTask;

@@ -4,8 +4,10 @@ using Quellor.Engine.Templates;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Inventory;
+using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -15,10 +17,13 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Services.Platform;
+using Quellor.Game.Shop;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Shop.Offers;
 using Quellor.Game.Start;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Ui.Controls;
+using Quellor.Wire;
 
 namespace Quellor.Game.Tests.Ui;
 
@@ -31,12 +36,13 @@ public sealed class OfferPopupTests : IDisposable
     public OfferPopupTests()
     {
         GameStart.RegisterViews();
-        ConfigHelper.ContentOpened = false;
+        // Preferences outlive a visit, and other tests write them too.
+        (ConfigHelper.ContentOpened, ConfigHelper.PopupedUnlockHardMap) = (false, true);
         _navigation = _visit.Loop.Stage.Add(new SingleNavigation
         {
             SpawnAsync = (name, parent) =>
             {
-                var view = name is nameof(Popup.ConfirmPopup) or nameof(Popup.ContentOpenPopup) ? (ViewController)Resources.Find("View/" + name)!.Copy() : new Blank();
+                var view = name is nameof(Popup.ConfirmPopup) or nameof(Popup.ContentOpenPopup) or nameof(Popup.OfflineRewardPopup) or nameof(Popup.AskConfirmPopup) or nameof(Popup.GiftFilmPopup) ? (ViewController)Resources.Find("View/" + name)!.Copy() : new Blank();
                 _visit.Scene.Inject(view);
                 parent.AddChild(view);
                 return Task.FromResult(view);
@@ -142,6 +148,47 @@ public sealed class OfferPopupTests : IDisposable
     }
 
     [Fact]
+    public void The_first_wild_sea_is_told_of_in_a_calm_moment()
+    {
+        var desk = new OfferDesk();
+        _visit.Scene.Inject(desk);
+        _visit.Loop.Stage.Add(desk);
+        _visit.Contents.SetOpenState(ContentType.Shop, true);
+        var progress = _visit.Get<ProgressViewModel>();
+        progress.GotoNormalModeSpecificStage(1, int.MaxValue, progress.WaveCount);
+        while (progress.HighestMap == 1) progress.NextWave();
+        NavigationHelper.BackKey();
+        _visit.Counts.AddBehaviourValue(TrackingType.PlaySeconds, Interruptions.Rest);
+        _visit.Loop.Run(30);
+        Assert.Equal(nameof(Popup.MapOpenPopup_Hard), _navigation.GetTopViewName());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Leaving_the_clip_costs_half_unless_the_card_for_life_is_held(bool hasCard)
+    {
+        MediationHelper.Ads = new Clips(true);
+        _visit.Get<ProgressViewModel>().GotoNormalModeSpecificStage(1, 4, 1);
+        _visit.Get<OfflineRewardViewModel>().StackLogOffReward(3600);
+        var earned = _visit.Get<OfflineRewardViewModel>().OfflineRewardData.GoldRewardAmount;
+        NavigationHelper.PushPopup(Popup.OfflineRewardPopup);
+        _visit.Loop.Run(1);
+        if (hasCard) _visit.Get<SavingPotAndVIPController>().Take(new Vipinfo { ForeverCard = true });
+        _visit.Loop.ClickOn(Answers(Popup.OfflineRewardPopup)[^1]);
+        _visit.Loop.Run(1);
+        if (!hasCard)
+        {
+            _visit.Loop.ClickOn(Answers(Popup.AskConfirmPopup)[0]);
+            _visit.Loop.Run(1);
+        }
+        MediationHelper.Ads = new NoAds();
+
+        Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+        Assert.Equal(earned * (hasCard ? 2 : 1), _visit.Get<ItemViewModel>().GetCurrencyAmount(CurrencyType.Gold), 6);
+    }
+
+    [Fact]
     public async Task Enter_gives_the_main_answer_and_both_ends_of_a_popup_are_recorded()
     {
         var events = new Events();
@@ -157,7 +204,7 @@ public sealed class OfferPopupTests : IDisposable
 
     [Theory]
     [InlineData(AdsType.rv_reward_gacha_reel, false)]
-    [InlineData(AdsType.rv_reward_gacha_rod, true)]
+    [InlineData(AdsType.rv_reward_gacha_lure, true)]
     public void A_clip_that_fails_earns_nothing_and_can_be_tried_again(AdsType ad, bool works)
     {
         var events = new Events();
@@ -165,11 +212,50 @@ public sealed class OfferPopupTests : IDisposable
         MediationHelper.Ads = new Clips(works);
         var (ads, earned) = (_visit.Get<AdsManager>(), 0);
         ads.Show(ad, 60, () => earned++);
+        _visit.Loop.Run(0.2);
         MediationHelper.Ads = new NoAds();
 
         Assert.Equal(works, earned == 1);
         Assert.Equal(works, ads.GetRemainCoolTime(ad) > 0);
         Assert.Equal(["#watch_ad"], events.Names);
+    }
+
+    [Fact]
+    public void The_gull_is_seen_once_a_visit_and_always_pays_once()
+    {
+        (MediationHelper.Ads, Worker.WorksAtOnce) = (new GullsGift(), true);
+        var (ads, paid) = (_visit.Get<AdsManager>(), new List<AdsType>());
+
+        Ask(AdsType.rv_reward_buff_atkX2);
+        Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+        Ask(AdsType.rv_reward_roulette_freecoin);
+        Assert.Equal(nameof(Popup.GiftFilmPopup), _navigation.GetTopViewName());
+        Assert.Equal([AdsType.rv_reward_buff_atkX2], paid);
+
+        _visit.Loop.ClickOn(NavigationHelper.GetViewController<PopupController>(Popup.GiftFilmPopup)!.CloseButton!);
+        _visit.Loop.Run(1);
+        Ask(AdsType.rv_reward_aquarium_goldX2);
+        (MediationHelper.Ads, Worker.WorksAtOnce) = (new NoAds(), false);
+
+        Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+        Assert.Equal([AdsType.rv_reward_buff_atkX2, AdsType.rv_reward_roulette_freecoin, AdsType.rv_reward_aquarium_goldX2], paid);
+
+        void Ask(AdsType ad)
+        {
+            ads.Show(ad, 0, () => paid.Add(ad));
+            _visit.Loop.Run(1);
+        }
+    }
+
+    [Fact]
+    public async Task Each_purchase_is_recorded_as_an_order_and_each_kind_of_clip_has_a_name()
+    {
+        var events = new Events();
+        TapDBHelper.Init(events);
+        var shop = _visit.Get<ShopViewModel>();
+        await shop.PurchaseAsync(shop.Products.First(product => product.TableData.PurchaseType == PurchaseType.Currency));
+        Assert.Equal(["#order_init"], events.Names);
+        foreach (var ad in Enum.GetValues<AdsType>()) AnalyticsHelper.Log(ad);
     }
 
     Task<PopupResponse> Ask(ConfirmType type, object param)
@@ -179,10 +265,10 @@ public sealed class OfferPopupTests : IDisposable
         return answer;
     }
 
-    List<PaperButton> Answers()
+    List<PaperButton> Answers(Popup popup = Popup.ConfirmPopup)
     {
         var buttons = new List<PaperButton>();
-        Collect(NavigationHelper.GetViewController<ConfirmPopupController>(Popup.ConfirmPopup)!);
+        Collect(NavigationHelper.GetViewController<PopupController>(popup)!);
         return buttons;
 
         void Collect(Engine.Objects.SceneObject at)
@@ -194,9 +280,17 @@ public sealed class OfferPopupTests : IDisposable
 
     sealed class Blank : PopupController;
 
-    sealed class Clips(bool works) : IRewardedAds
+    sealed class Clips(bool works) : AdvertisementMediationBehaviour
     {
-        public Task<bool> ShowAsync(AdsType ad, string userId) => Task.FromResult(works);
+        protected override void OnInitialize() => IsReady = true;
+
+        protected override void OnLoad(PlacementDesc placement) => OnRewardedVideoLoadedEvent(placement.Id);
+
+        protected override void ShowRewardedAd(string placementId)
+        {
+            if (works) OnRewardedVideoReceivedRewardEvent(placementId);
+            OnRewardedVideoClosedEvent(placementId);
+        }
     }
 
     sealed class Events : IEventSink

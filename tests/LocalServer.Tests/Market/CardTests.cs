@@ -58,6 +58,19 @@ public sealed class CardTests : IDisposable
     }
 
     [Fact]
+    public void ForADeveloperCardsGrowOlderAtOnce()
+    {
+        Buy("vipCard_01");
+        _cards.Take(_account, Month);
+        foreach (var nonsense in new[] { "VIP", "VIP -3", "PIG 3" }) Assert.NotEqual(ServiceStatusCode.Ok, _cards.Age(_account, nonsense).StatusCode);
+        Assert.Equal((30, true), (Info.MonthOverTime, Info.MonthCardGet));
+        _cards.Age(_account, "VIP 3");
+        Assert.Equal((27, false), (Info.MonthOverTime, Info.MonthCardGet));
+        _cards.Age(_account, "VIP 27");
+        Assert.False(Info.MonthCard);
+    }
+
+    [Fact]
     public void TheCardForLifeAndOpenedPigsStayWithTheAccount()
     {
         Buy("vipCard_02");

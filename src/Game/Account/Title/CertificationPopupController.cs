@@ -6,6 +6,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
+using Quellor.Game.Services.Analytics;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 
@@ -79,6 +80,8 @@ public sealed class CertificationPopupController : PopupController
             Complain(_number, "DESC_CERTIFICATION_FAILED");
             return;
         }
+        // That it was told, not what.
+        TapDBHelper.TrackEvent(TapDBHelper.CreateRealNameGameEvent("true"));
         SetResult(DialogResult.Ok);
         OnClickClose();
     }

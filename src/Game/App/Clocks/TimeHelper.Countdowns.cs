@@ -34,36 +34,10 @@ public static partial class TimeHelper
     public static Observable<Unit> TimeInterval(float seconds) => Observable.Timer(TimeSpan.Zero, TimeSpan.FromSeconds(seconds));
 
     /// <summary>Starts a countdown. One that is running under the key starts over and keeps its first listeners.</summary>
-    public static void RegisterRemainingTimeEvent(TimerRegistrationConfig config)
-    {
-        if (string.IsNullOrEmpty(config.Key)) return;
-        if (!Countdowns.TryGetValue(config.Key, out var countdown))
-        {
-            Countdowns[config.Key] = countdown = new Countdown();
-            AddTimeCheckEvent(config.Key, config.NextAction, config.CompleteAction);
-        }
-        countdown.Ticks?.Dispose();
+    public static void RegisterRemainingTimeEvent(TimerRegistrationConfig config) => Register(config, countsUp: false);
 
-        var remaining = config.DurationSeconds;
-        var last = UtcNow;
-        countdown.Ticks = TimeInterval((float)config.IntervalSeconds).Subscribe(_ =>
-        {
-            var now = UtcNow;
-            remaining -= (now - last).TotalSeconds;
-            last = now;
-            if (remaining > 0)
-            {
-                countdown.RaiseNext(remaining);
-                return;
-            }
-            // A listener may start the key anew: what follows must not end that run.
-            var ended = countdown.Ticks;
-            ended?.Dispose();
-            countdown.RaiseComplete();
-            if (config.AutoDispose && countdown.Ticks == ended && Countdowns.GetValueOrDefault(config.Key) == countdown)
-                Countdowns.Remove(config.Key);
-        });
-    }
+    /// <summary>The same, but its listeners hear the seconds that have passed.</summary>
+    public static void RegisterElapsedTimeEvent(TimerRegistrationConfig config) => Register(config, countsUp: true);
 
     public static bool HasTimeCheckEvent(string key) => Countdowns.ContainsKey(key);
 
@@ -90,5 +64,36 @@ public static partial class TimeHelper
     public static void RemoveAllTimeCheckEvent()
     {
         foreach (var key in Countdowns.Keys.ToArray()) Unregister(key);
+    }
+
+    static void Register(TimerRegistrationConfig config, bool countsUp)
+    {
+        if (string.IsNullOrEmpty(config.Key)) return;
+        if (!Countdowns.TryGetValue(config.Key, out var countdown))
+        {
+            Countdowns[config.Key] = countdown = new Countdown();
+            AddTimeCheckEvent(config.Key, config.NextAction, config.CompleteAction);
+        }
+        countdown.Ticks?.Dispose();
+
+        var remaining = config.DurationSeconds;
+        var last = UtcNow;
+        countdown.Ticks = TimeInterval((float)config.IntervalSeconds).Subscribe(_ =>
+        {
+            var now = UtcNow;
+            remaining -= (now - last).TotalSeconds;
+            last = now;
+            if (remaining > 0)
+            {
+                countdown.RaiseNext(countsUp ? config.DurationSeconds - remaining : remaining);
+                return;
+            }
+            // A listener may start the key anew: what follows must not end that run.
+            var ended = countdown.Ticks;
+            ended?.Dispose();
+            countdown.RaiseComplete();
+            if (config.AutoDispose && countdown.Ticks == ended && Countdowns.GetValueOrDefault(config.Key) == countdown)
+                Countdowns.Remove(config.Key);
+        });
     }
 }

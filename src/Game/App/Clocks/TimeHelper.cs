@@ -1,3 +1,5 @@
+using Quellor.Game.App.Texts;
+
 namespace Quellor.Game.App.Clocks;
 
 /// <summary>The time of the game. Everything that needs a date asks here, never the computer.</summary>
@@ -17,6 +19,7 @@ public static partial class TimeHelper
     public static (int Seconds, string Text) GetTimeDiffFormat(DateTime localTime)
     {
         var span = (localTime - Now).Duration();
-        return (span.Minutes * 60 + span.Seconds, $"{span.Minutes:00}:{span.Seconds:00}");
+        var seconds = span.Minutes * 60 + span.Seconds;
+        return (seconds, TimeText.Clock(seconds));
     }
 }

@@ -15,6 +15,9 @@ public static class GMSettings
     /// <summary>Clips count as watched.</summary>
     public static bool gmSkipAd { get; set; }
 
+    /// <summary>There are no lessons.</summary>
+    public static bool skipTutorial { get; set; }
+
     /// <summary>Asked by a purchase that is about to be paid: true once.</summary>
     public static bool TakeFreePurchase()
     {

@@ -20,7 +20,7 @@ public static class ColorDefines
     /// <summary>Of a health bar: full, half empty, nearly empty.</summary>
     public static readonly IReadOnlyList<string> HealthGageColorCodePerHealth = ["77C317", "FFC300", "E0211B"];
 
-    public static string ApplyCountColorCode(string text) => $"<color=#{CountColorCode}>{text}</color>";
+    public static string ApplyCountColorCode(string text) => Util.CombineTextWithColorCode(CountColorCode, text);
 
     public static SKColor GetColorByItemGradeType(ItemGradeType grade) =>
         ItemGradeColor.Manager.Single(row => row.ItemGrade == grade).ColorCode.HexadecimalToColor();

@@ -3,8 +3,12 @@ namespace Quellor.Game.App.Texts;
 /// <summary>How long something takes.</summary>
 public static class TimeText
 {
-    /// <summary>"04:51"; hours count on as minutes.</summary>
-    public static string Clock(double seconds) => $"{(int)seconds / 60:00}:{(int)seconds % 60:00}";
+    /// <summary>"04:51", or "1:04:51" from an hour on.</summary>
+    public static string Clock(double seconds)
+    {
+        var whole = (int)seconds;
+        return whole < 3600 ? $"{whole / 60:00}:{whole % 60:00}" : $"{whole / 3600}:{whole / 60 % 60:00}:{whole % 60:00}";
+    }
 
     /// <summary>"5 h 12 min"</summary>
     public static string Words(TimeSpan left)

@@ -3,6 +3,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
+using Quellor.Game.Services.Analytics;
 
 namespace Quellor.Game.Aquarium.Cabin;
 
@@ -17,6 +18,7 @@ public sealed class AquariumGetRewardUseCase(ICurrencyManageable purse, ITrackin
         if (gold > 0) purse.VariateCurrency(CurrencyType.Gold, gold);
         tracking.AddBehaviourValue(TrackingType.ObtainAquariumReward, CustomIdentifierType.None, 1);
         BundleHelper.SaveToLocal(true);
+        AnalyticsHelper.Log(AppEventType.Reward_Aquarium);
         return gold;
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Tanks;
@@ -65,7 +64,7 @@ sealed class HeartPanel : UiObject
         var seconds = tank.IsPileFull ? 0 : (int)Math.Max(0, Math.Ceiling((tank.NextProduct - TimeHelper.UtcNow).TotalSeconds));
         if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
-        _next.Text = tank.IsPileFull ? "" : TimeSpan.FromSeconds(seconds).ToString(seconds >= 3600 ? @"h\:mm\:ss" : @"m\:ss", CultureInfo.InvariantCulture);
+        _next.Text = tank.IsPileFull ? "" : TimeText.Clock(seconds);
     }
 
     Tip? Explain() => _tank is not { } tank ? null : new Tip(

@@ -41,7 +41,7 @@ sealed class MonsterHud : UiObject
         if (_bar is null || _monster.MaxHealth.IsZero) return;
         var since = (float)(GameLoop.Current.Clock.UnscaledTime - _readyAt);
         var left = Left;
-        _trail = MathF.Max(left, _trail - (_trail - left) * (1 - MathF.Exp(-TrailPace * (float)GameLoop.Current.Clock.Delta)));
+        _trail = MathF.Max(left, Glide.To(_trail, left, TrailPace));
         Read(left);
         _bar.Draw(canvas, left, _trail, _amount, _layers, _wornDown, since, Ease.Between(since, 0, ArriveSeconds));
     }

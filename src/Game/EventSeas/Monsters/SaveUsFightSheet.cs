@@ -66,7 +66,7 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         var seconds = (int)Math.Ceiling(Monster.SecondsToNextTicket);
         if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
-        _wait.Text = seconds == 0 ? "" : string.Create(null, $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}");
+        _wait.Text = seconds == 0 ? "" : TimeText.Clock(seconds);
     }
 
     async Task EnterAsync()

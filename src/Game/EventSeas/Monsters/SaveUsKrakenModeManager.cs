@@ -16,7 +16,7 @@ public sealed class SaveUsKrakenModeManager : SaveUsBaseModeManager
     protected override void Begin()
     {
         base.Begin();
-        AnalyticsHelper.Log_Contents("Contents_Kraken_Enter");
+        AnalyticsHelper.Log(AppEventType.Contents_Kraken_Enter);
     }
 
     protected override IReadOnlyList<int> GetSkillListByStage(int stage) => stage switch

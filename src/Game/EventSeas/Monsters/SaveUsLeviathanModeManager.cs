@@ -16,7 +16,7 @@ public sealed class SaveUsLeviathanModeManager : SaveUsBaseModeManager
     protected override void Begin()
     {
         base.Begin();
-        AnalyticsHelper.Log_Contents("Contents_Leviathan_Enter");
+        AnalyticsHelper.Log(AppEventType.Contents_Leviathan_Enter);
     }
 
     protected override IReadOnlyList<int> GetSkillListByStage(int stage) => [8021, 8038, 8039, 8040];

@@ -26,7 +26,13 @@ public sealed class SecretSeaSkipUseCase(ICurrencyManageable purse, GetItemUseCa
         getItem.Execute(rewards);
         tracking.AddBehaviourValue(TrackingType.TryEntryTypeContent, sea.TrackingId, count);
         BundleHelper.SaveToLocal(true);
-        AnalyticsHelper.Log_Contents($"Contents_{sea.Mode}_Skip");
+        AnalyticsHelper.Log(sea.Mode switch
+        {
+            GameMode.GoldenFishery => AppEventType.Contents_GoldenFishery_Skip,
+            GameMode.FishingContest => AppEventType.Contents_FishingContest_Skip,
+            GameMode.ConquerorOfSea => AppEventType.Contents_RulerOfTheSea_Skip,
+            _ => AppEventType.Contents_MonstersOfSea_Skip,
+        });
         sea.RefreshReactive();
         return rewards;
     }

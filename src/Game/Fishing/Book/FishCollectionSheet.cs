@@ -123,7 +123,7 @@ public sealed class FishCollectionSheet : SubViewController
 
     void CheckReceiveRewardButtonState() => _receiveAllRewardButton.Interactable = _fishViewModel.GetFishGroupCells(_groupType).Any(HasReward);
 
-    void ReceiveAllRewardButton_Click() => Grant(_fishViewModel.ReceiveAllReward([.. _fishViewModel.GetFishGroupCells(_groupType)]));
+    void ReceiveAllRewardButton_Click() => Grant(_fishViewModel.ReceiveAllRewardAtSpecificMap([.. _fishViewModel.GetFishGroupCells(_groupType)]));
 
     /// <summary>A line for each currency: their amounts can't be added up.</summary>
     void Grant(IEnumerable<ItemBase> rewards)

@@ -123,7 +123,7 @@ public sealed class FishViewModel : ViewModelBase
     }
 
     /// <summary>Takes everything that waits in some groups; the caller grants it. Fish first.</summary>
-    public List<ItemBase> ReceiveAllReward(IReadOnlyCollection<FishCollectionData> groups)
+    public List<ItemBase> ReceiveAllRewardAtSpecificMap(IReadOnlyCollection<FishCollectionData> groups)
     {
         List<ItemBase> rewards = [];
         foreach (var fish in groups.SelectMany(group => group.FishDatas).Where(fish => fish.Rewardable))

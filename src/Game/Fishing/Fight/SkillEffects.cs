@@ -43,7 +43,7 @@ public sealed class SkillEffects(Container container, FishingShareData shareData
     void Spawn(EffectParticlePool pool, SkillVfxMessage message, SceneObject anchor)
     {
         var target = anchor;
-        if (!string.IsNullOrEmpty(message.AttachBoneName) && Search(anchor.Parent, message.AttachBoneName) is { } bone) target = bone;
+        if (!string.IsNullOrEmpty(message.AttachBoneName) && anchor.Parent?.Search(message.AttachBoneName) is { } bone) target = bone;
         if (StartsAtAngler(message)) target = gameCharacter.CenterPoint;
         if (message.SkillGlobalIndex != Fan)
         {
@@ -80,14 +80,6 @@ public sealed class SkillEffects(Container container, FishingShareData shareData
                 AudioHelper.Play_SkillEffect(sound);
                 break;
         }
-    }
-
-    static SceneObject? Search(SceneObject? tree, string name)
-    {
-        if (tree is null || tree.Name == name) return tree;
-        foreach (var child in tree.Children)
-            if (Search(child, name) is { } found) return found;
-        return null;
     }
 
     /// <summary>All effects that can be asked for.</summary>

@@ -1,5 +1,4 @@
 using Quellor.Art.Ui;
-using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Ui.Controls;
@@ -33,7 +32,7 @@ public sealed class MapCellView : KitControl
     {
         var map = Model.Map;
         MapCard.Draw(
-            canvas, area, Postcards.Of(map), $"{map.DisplayIndex}. {LocalizeHelper.FromName(map.NameIndex)}", _note, _isSelected, Model.IsLock && !GMSettings.gmUnlockMap,
+            canvas, area, Postcards.Of(map), $"{map.DisplayIndex}. {LocalizeHelper.FromName(map.NameIndex)}", _note, _isSelected, Model.IsLock,
             Model.OnProgress ? LocalizeHelper.FromName("NAME_YOU_ARE_HERE") : "");
         if (IsFocused) Button.Focus(canvas, area, 18);
     }

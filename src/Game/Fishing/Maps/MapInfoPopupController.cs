@@ -17,6 +17,9 @@ namespace Quellor.Game.Fishing.Maps;
 /// <summary>The sea chart: choose a sea and a stage of it, and sail there.</summary>
 public sealed class MapInfoPopupController : BrinefoldPopupController
 {
+    /// <summary>Opens the chart at the seas of one kind, wherever the angler is.</summary>
+    public const string GameModeParamKey = "game_mode";
+
     const float Gap = 26, Inner = 8;
 
     [Inject] readonly GameManager _gameManager = null!;
@@ -56,7 +59,7 @@ public sealed class MapInfoPopupController : BrinefoldPopupController
     protected override async Task OnPrepareAsync(Parameters parameters)
     {
         await base.OnPrepareAsync(parameters);
-        var isHard = _progress.CurGameMode == GameMode.Hard;
+        var isHard = parameters.GetValueOrDefault(GameModeParamKey, _progress.CurGameMode, logWarning: false) == GameMode.Hard;
         _difficulty.Chosen = isHard ? 1 : 0;
         ShowSeas(isHard);
     }

@@ -6,6 +6,7 @@ using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
@@ -53,7 +54,7 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
             Answers =
             [
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_LATER"), Kind = ButtonKind.Quiet, Click = OnClickClose },
-                new PaperButton { Text = LocalizeHelper.FromName("NAME_SET_SAIL"), Click = () => OnClick_Move().Forget() },
+                new PaperButton { Text = LocalizeHelper.FromName(isHard ? "NAME_SEA_CHART" : "NAME_SET_SAIL"), Click = () => OnClick_Move().Forget() },
             ],
         },
         new Confetti(),
@@ -76,15 +77,21 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     protected override void OnPopComplete()
     {
         base.OnPopComplete();
-        if (_maps.GetHightestPassedMapIndex() != MapsBeforeRating || ConfigHelper.ToEvaluated) return;
+        if (AppHelper.StorePage.Length == 0 || _maps.GetHightestPassedMapIndex() != MapsBeforeRating || ConfigHelper.ToEvaluated) return;
         ConfirmPopupController.Open(new(ConfirmType.ToEvaluate));
     }
 
     async Task OnClick_Move()
     {
         Log.Verbose(nameof(MapOpenPopupController), "OnClick_Move");
-        if (isHard) OnClickClose();
-        else if (_map is { } map) await _gameManager.ForceMapChangeAsync(map.Index, 1);
+        if (!isHard)
+        {
+            if (_map is { } map) await _gameManager.ForceMapChangeAsync(map.Index, 1);
+            return;
+        }
+        OnClickClose();
+        await WaitForPopAsync();
+        NavigationHelper.PushPopup(Popup.MapInfoPopup, NavigationHelper.SpawnParam(MapInfoPopupController.GameModeParamKey, GameMode.Hard));
     }
 
     void PaintSea(SKCanvas canvas, SKRect area)

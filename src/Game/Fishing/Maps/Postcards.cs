@@ -28,7 +28,7 @@ public static class Postcards
     /// <summary>Reads the pictures of the calm seas aside, so that the chart opens at once.</summary>
     public static void Prepare()
     {
-        string[] names = [.. Map.Manager.Where(map => map.GameMode == GameMode.Normal).Select(NameOf).Where(name => !Made.ContainsKey(name))];
+        string[] names = [.. Map.Manager.GetNormalMaps().Select(NameOf).Where(name => !Made.ContainsKey(name))];
         Task.Run(() =>
         {
             foreach (var name in names)

@@ -1,5 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.App.Settings;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Fishing.Progress;
@@ -13,13 +14,13 @@ public sealed class MapInfoViewModel : ViewModelBase
     public int CurrentStage => _progress.CurrentProgressData.Stage;
 
     public List<MapCellModel> GetMapCellData() =>
-        [.. Map.Manager.GetNormalMaps().Select(map => new MapCellModel(map, map.Index == CurrentMapIndex, _progress.HighestMap < map.Index))];
+        [.. Map.Manager.GetNormalMaps().Select(map => new MapCellModel(map, map.Index == CurrentMapIndex, IsLocked(_progress.HighestMap < map.Index)))];
 
     /// <summary>A hard map opens once its normal twin is passed.</summary>
     public List<MapCellModel> GetHardMapCellData()
     {
         var passed = GetHightestPassedMapIndex();
-        return [.. Map.Manager.GetHardMaps().Select(map => new MapCellModel(map, map.Index == CurrentMapIndex, passed < TwinOf(map)))];
+        return [.. Map.Manager.GetHardMaps().Select(map => new MapCellModel(map, map.Index == CurrentMapIndex, IsLocked(passed < TwinOf(map))))];
     }
 
     /// <summary>How many normal maps have been passed. The last one is, once its stages go on beyond their number.</summary>
@@ -39,6 +40,8 @@ public sealed class MapInfoViewModel : ViewModelBase
         var stage = _progress.GetClearStageAmount(map);
         return map == maps.Max(row => row.Index) ? stage : Math.Min(stage, Map.Manager.GetItemByIndex(map).StageAmount);
     }
+
+    static bool IsLocked(bool isLocked) => isLocked && !GMSettings.gmUnlockMap;
 
     static int TwinOf(Map hardMap) => hardMap.Index % Map.HardMaps;
 }

@@ -116,6 +116,8 @@ public sealed class ProgressViewModel : ViewModelBase
     void OfferMapAfter(int map)
     {
         if (HighestMap > map) return;
+        // The first wild sea lies open now, too; somebody will tell of it in a calm moment.
+        if (map == 1) ConfigHelper.PopupedUnlockHardMap = false;
         OpenMap(map + 1);
         IsNewMap = true;
         _screens.OfferNextMap();

@@ -16,9 +16,9 @@ sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDis
 
     readonly Gauge _angler = new(), _fish = new();
 
-    public void Draw(SKCanvas canvas, Camera camera, Moment now, (float Fish, float Strength, float Angler) sinceBlow)
+    public void Draw(SKCanvas canvas, Camera camera, Moment now, LastBlows blows)
     {
-        DrawBursts(canvas, camera, now, sinceBlow);
+        DrawBursts(canvas, camera, now, blows);
         var head = camera.ToScreen(6.6f + stage.Ship.Offset, 57);
         // The fish that flies in has the sky for itself.
         if (stage.Camera.CurrentState != CameraFlowState.Landing) Draw(canvas, _angler, stage.Character.HealthGage, head, "");
@@ -49,9 +49,9 @@ sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDis
         if (health.Alpha > 0) gauge.Draw(canvas, at, health.Main, health.Trail, health.Color, health.Text, name);
     }
 
-    static void DrawBursts(SKCanvas canvas, Camera camera, Moment now, (float Fish, float Strength, float Angler) sinceBlow)
+    static void DrawBursts(SKCanvas canvas, Camera camera, Moment now, LastBlows blows)
     {
-        if (sinceBlow.Fish > HitBurst.Life) return;
+        if (blows.Fish > HitBurst.Life) return;
         SKPoint middle;
         float length;
         if (now.Monster is { } monster)
@@ -62,9 +62,9 @@ sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDis
         else if (now.Fish is { } fish) (middle, length) = (new(fish.At.X, fish.At.Y), fish.Length);
         else return;
         // Each blow lands on another part of it.
-        var spot = MathF.Floor((now.Time - sinceBlow.Fish) * 7);
+        var spot = MathF.Floor((now.Time - blows.Fish) * 7);
         var at = camera.ToScreen(middle.X + 0.2f * length * MathF.Sin(spot * 2.4f), middle.Y + 0.08f * length * MathF.Cos(spot * 1.7f));
-        HitBurst.Draw(canvas, at, sinceBlow.Fish, camera.Scale * (0.55f + 0.6f * sinceBlow.Strength), Theme.Honey);
+        HitBurst.Draw(canvas, at, blows.Fish, camera.Scale * (0.55f + 0.6f * blows.Strength), Theme.Honey);
     }
 
     static Blow BlowOf(EffectValueType type) => type switch

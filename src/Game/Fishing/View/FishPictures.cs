@@ -37,7 +37,7 @@ public sealed class FishPictures : IDisposable
                 oldest?.Dispose();
                 _lastSeen.RemoveAt(0);
             }
-            return _sprites[key] = new FishSprite(DesignOf(row, isBoss), (isBoss ? MathF.Max(SeaDirector.BossLength, GameFishController.LengthOf(row)) : GameFishController.LengthOf(row)) * Density);
+            return _sprites[key] = new FishSprite(DesignOf(row, isBoss), (isBoss ? MathF.Max(FishDirector.BossLength, GameFishController.LengthOf(row)) : GameFishController.LengthOf(row)) * Density);
         }
     }
 

@@ -66,7 +66,7 @@ public sealed class FishingView : UiObject, IPressTarget
     public Task PrepareAsync(SeaMap sea) => _painter.PaintAsync(sea, Kit);
 
     /// <summary>The same for a great monster.</summary>
-    public Task PrepareMonsterAsync(string name) => _director.PrepareMonsterAsync(name);
+    public Task PrepareMonsterAsync(string name) => _director.Fish.PrepareMonsterAsync(name);
 
     void IPressTarget.PointerDown(SKPoint at) => _press = FromScreen(at);
 
@@ -86,7 +86,7 @@ public sealed class FishingView : UiObject, IPressTarget
         var now = _director.Now;
         var camera = _camera = Look(now);
         _scene!.Draw(canvas, Jolt.Shake(camera, _stage.CameraShake.Since), now);
-        _overlay.Draw(canvas, camera, now, _director.SinceBlow);
+        _overlay.Draw(canvas, camera, now, _director.LastBlows);
         _cheer.Draw(canvas, camera.ToScreen(Cat.X + _stage.Ship.Offset, Cat.Y + CatRadius));
     }
 
@@ -111,8 +111,8 @@ public sealed class FishingView : UiObject, IPressTarget
             // Clothes may have changed meanwhile.
             if (_scene is null) _scene = new FishingScene(sea, kit);
             else _scene.Dress(kit);
-            _director.Prepare();
-            _director.ForgetMonsters();
+            _director.Effects.Prepare();
+            _director.Fish.ForgetMonsters();
         }
         else if (kit != _kit) _scene.Dress(kit);
         (_sea, _kit) = (sea, kit);
@@ -122,10 +122,10 @@ public sealed class FishingView : UiObject, IPressTarget
     {
         var view = _stage.Camera.View;
         var isFighting = _stage.Camera.CurrentState == CameraFlowState.Fighting;
-        Approach(ref _room, _stage.Camera.MakesRoom ? 1 : 0, Pace);
+        _room = Glide.To(_room, _stage.Camera.MakesRoom ? 1 : 0, Pace);
         // It goes along with the fish a little, and comes closer when the fish is about to give in.
-        Approach(ref _follow, isFighting && now.Fish is { } fish ? (fish.At.X + 30) * 0.12f : 0, 2.5f);
-        Approach(ref _lean, isFighting && now.Fish is not null && _stage.Character.HealthGage.Alpha > 0 && IsFishWeak ? 1 : 0, 2);
+        _follow = Glide.To(_follow, isFighting && now.Fish is { } fish ? (fish.At.X + 30) * 0.12f : 0, 2.5f);
+        _lean = Glide.To(_lean, isFighting && now.Fish is not null && _stage.Character.HealthGage.Alpha > 0 && IsFishWeak ? 1 : 0, 2);
         // A window that is less wide sees from further away, so that neither angler nor fish leave it.
         var near = float.Lerp(view.Z - 2.2f * _lean, HalfBesidePanel, _room);
         var half = near * MathF.Max(1, LeastAcross * Height / Width);
@@ -137,7 +137,5 @@ public sealed class FishingView : UiObject, IPressTarget
             float.Lerp(view.X + _follow - 1.5f * _lean, besidePanel.X, _room), float.Lerp(view.Y - _lean, besidePanel.Y, _room) + half - near, half, Width, Height);
     }
 
-    bool IsFishWeak => _director.FishHealth < 0.3f;
-
-    static void Approach(ref float value, float goal, float pace) => value += (goal - value) * (1 - MathF.Exp(-pace * (float)GameLoop.Current.Clock.Delta));
+    bool IsFishWeak => _director.Fish.Health < 0.3f;
 }

@@ -25,9 +25,9 @@ public static class ConstellationHelper
 
     public static bool IsMaxLevel(int level) => level >= MaxEnhanceLevel;
 
-    public static ConstellationJewelryEnhance GetEnhanceTableData(int level) => ConstellationJewelryEnhance.Manager.First(row => row.Level == level);
+    public static ConstellationJewelryEnhance GetEnhanceTableData(int level) => ConstellationJewelryEnhance.Manager.GetItemByLevel(level);
 
-    public static ConstellationJewelrySynthetic GetSyntheticTableData(int grade) => ConstellationJewelrySynthetic.Manager.First(row => row.Grade == grade);
+    public static ConstellationJewelrySynthetic GetSyntheticTableData(int grade) => ConstellationJewelrySynthetic.Manager.GetItemByGrade(grade);
 
     /// <summary>What a jewel gives in a star.</summary>
     public static AbilityData GetJewelryAbility(ConstellationJewelry row, int level) =>

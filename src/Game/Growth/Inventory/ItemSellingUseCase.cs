@@ -8,6 +8,8 @@ public sealed class ItemSellingUseCase(GetItemUseCase getItem, ItemViewModel ite
 {
     public void Execute(SellableItemModel offer)
     {
+        // A slider rounds very large numbers.
+        if (offer.SellingAmount > offer.InventoryItemModel.TargetItem.Amount) offer = offer with { SellingAmount = offer.InventoryItemModel.TargetItem.Amount };
         items.VariateCurrency(offer.InventoryItemModel.ReceiveCurrencyType, offer.ReceiveCurrencyAmount);
         getItem.Execute(new ItemBase(offer.InventoryItemModel.TargetItem.GlobalIndex, -offer.SellingAmount));
     }

@@ -9,6 +9,7 @@ using Quellor.Game.Player.Views;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Services.Analytics;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
 using SkiaSharp;
@@ -61,6 +62,7 @@ sealed class AttendanceCellView : Painted
     void ReceiveRewardButton_Click()
     {
         if (!_attendanceViewModel.GetAttendanceReward(_indexOf)) return;
+        AnalyticsHelper.Log(AppEventType.Reward_Attendance);
         _getItemUseCase.Execute(Reward);
         BundleHelper.SaveToLocal(true);
         AudioHelper.Play(Fx.EFFECT_LOGIN_CHECK);

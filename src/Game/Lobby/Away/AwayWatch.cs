@@ -11,6 +11,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Server;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Services.Reminders;
+using Quellor.Game.Shop;
 
 namespace Quellor.Game.Lobby.Away;
 
@@ -26,6 +27,7 @@ public sealed class AwayWatch : Component
     [Inject] readonly TimeManager _timeManager = null!;
     [Inject(Optional = true)] readonly FishingShareData? _shareData = null;
     [Inject(Optional = true)] readonly ServerClient? _serverClient = null;
+    [Inject(Optional = true)] readonly ShopViewModel? _shopViewModel = null;
 
     DateTime? _pauseTime;
 
@@ -68,7 +70,7 @@ public sealed class AwayWatch : Component
         if (_pauseTime is not null) return;
         _pauseTime = TimeHelper.UtcNow;
         if (!IsAsking) StopPlaying();
-        TapDBHelper.TrackEvent(TapDBHelper.CreateAppEndGameEvent());
+        TapDBHelper.TrackEvent(TapDBHelper.CreateTaAppEndGameEvent());
     }
 
     void StopPlaying()
@@ -92,7 +94,7 @@ public sealed class AwayWatch : Component
         if (_pauseTime is not { } pauseTime) return;
         _pauseTime = null;
         SetPlaying();
-        TapDBHelper.TrackEvent(TapDBHelper.CreateAppStartGameEvent());
+        TapDBHelper.TrackEvent(TapDBHelper.CreateTaAppStartGameEvent());
         BundleHelper.SaveToLocal(true);
         PushHelper.Cancel(PushType.OfflineReward);
         _timeManager.Pause = false;
@@ -103,6 +105,8 @@ public sealed class AwayWatch : Component
         _offlineRewardViewModel.StackLogOffReward(away.TotalSeconds);
         Log.Debug(nameof(AwayWatch), $"ElapsedTime: {away}");
         if (!existed) await TryShowRewardAsync();
+        // A payment may have gone through meanwhile.
+        if (_shopViewModel is not null && Owner.IsAlive) await _shopViewModel.CheckOrdersAsync();
     }
 
     void SetPush_OfflineReward()

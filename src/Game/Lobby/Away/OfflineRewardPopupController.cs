@@ -2,6 +2,7 @@ using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
@@ -12,9 +13,13 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Services.Analytics;
+using Quellor.Game.Services.Platform;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
+using R3;
 using SkiaSharp;
 
 namespace Quellor.Game.Lobby.Away;
@@ -27,8 +32,10 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRe
     [Inject] readonly OfflineRewardViewModel _offlineRewardViewModel = null!;
     [Inject] readonly AvatarViewModel _avatarViewModel = null!;
     [Inject] readonly GetOffLineRewardUseCase _getOffLineRewardUseCase = null!;
+    [Inject] readonly SavingPotAndVIPController _cards = null!;
 
     AdsButtonModule _adsButton = null!;
+    PaperButton _collectButton = null!;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
@@ -44,10 +51,12 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRe
             Answers =
             [
                 _adsButton = new AdsButtonModule { Active = _multiplier == 1, Sound = Fx.EFFECT_REWARD_GET },
-                new PaperButton { Text = LocalizeHelper.FromName("NAME_COLLECT"), Click = OnClickClose, Sound = Fx.EFFECT_REWARD_GET },
+                _collectButton = new PaperButton { Text = CollectText, Click = CollectButton_Click, Sound = null },
             ],
         },
     ];
+
+    string CollectText => LocalizeHelper.FromName("NAME_COLLECT") + (_multiplier > 1 ? $" ×{_multiplier}" : "");
 
     public double GetCoolTime(AdsType ad) => 0;
 
@@ -62,13 +71,46 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRe
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
+        AnalyticsHelper.Log(AppEventType.Reward_OffLine);
         _adsButton.Initialize(this, AdsType.rv_reward_offlinerewardX2, null, LocalizeHelper.FromName("NAME_OFFLINE_DOUBLE"));
+        if (_multiplier > 1) return;
+        _cards.StateChangedAsObservable().Prepend(default(bool)).TakeUntilPopped(this).Subscribe(_ => FollowCard());
+        _cards.GetSavingPotAndVIPInfoAsync().Forget();
     }
 
     protected override void OnPopComplete()
     {
         base.OnPopComplete();
         _getOffLineRewardUseCase.Execute(_multiplier);
+    }
+
+    void CollectButton_Click()
+    {
+        // Where doubling takes no clip, its button says enough.
+        if (_multiplier == 1 && MediationHelper.HasClips) GiveUpRewardsAsync().Forget();
+        else Collect();
+    }
+
+    void Collect()
+    {
+        AudioHelper.Play(Fx.EFFECT_REWARD_GET);
+        OnClickClose();
+    }
+
+    async Task GiveUpRewardsAsync()
+    {
+        var answer = await NavigationHelper.WaitForPopPushPopupAsync(Popup.AskConfirmPopup);
+        if (answer.Result == DialogResult.Ok) _cards.BuyVIPCard(SavingPotAndVIPController.LifeCard);
+        else if (answer.Result == DialogResult.Cancel) Collect();
+    }
+
+    /// <summary>The card for life doubles it, also when it is bought only now.</summary>
+    void FollowCard()
+    {
+        if (!_cards.IsActivatedAllLifeCard || !IsAlive) return;
+        _multiplier = Doubled;
+        _adsButton.Active = false;
+        _collectButton.Text = CollectText;
     }
 
     void Paint(SKCanvas canvas, SKRect area)

@@ -19,7 +19,7 @@ sealed class GameCommands(AccountViewModel account, ViewContentManager contents,
 {
     const int FirstHardMap = Map.HardMaps + 1;
 
-    public static IReadOnlyList<string> Words { get; } = ["Level", "UnlockMap", "UnlockHardMapPopup", "UnlockSys", "ToEvaluate", "PushNotify", "SaveToServer", "DeleteAccount"];
+    public static IReadOnlyList<string> Words { get; } = ["Level", "UnlockMap", "UnlockHardMapPopup", "UnlockSys", "ToEvaluate", "PushNotify", "SaveToServer", "SkipTutorial", "Popup", "DeleteAccount"];
 
     public void Execute(CommandLine line)
     {
@@ -47,6 +47,12 @@ sealed class GameCommands(AccountViewModel account, ViewContentManager contents,
                 break;
             case "SaveToServer":
                 BundleHelper.AutoSaveToServer();
+                break;
+            case "SkipTutorial":
+                GMSettings.skipTutorial = true;
+                break;
+            case "Popup":
+                NavigationHelper.PushPopup(Enum.Parse<Popup>(line.Text(1)));
                 break;
             case "DeleteAccount":
                 AccountDeletion.AskAsync(() => container.Resolve<DeleteAccountUseCase>()).Forget();

@@ -5,6 +5,7 @@ using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Server;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Activities;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Shop.Offers;
 using Quellor.Wire;
 
@@ -13,7 +14,7 @@ namespace Quellor.Game.Lobby.Developer;
 /// <summary>Wares without their price, and the offers of packages.</summary>
 sealed class ShopCommands(ShopViewModel shop, Container container)
 {
-    public static IReadOnlyList<string> Words { get; } = ["Shop", "Package", "PackagePopup", "StarterPackage", "SkipAd", "Gacha", "ReCharge", "Notice"];
+    public static IReadOnlyList<string> Words { get; } = ["Shop", "Package", "PackagePopup", "StarterPackage", "SkipAd", "SavingPotSkipADay", "Gacha", "ReCharge", "Notice"];
 
     public void Execute(CommandLine line)
     {
@@ -33,6 +34,9 @@ sealed class ShopCommands(ShopViewModel shop, Container container)
                 break;
             case "StarterPackage":
                 Offer(Find(row => row.ProductId == PackageOffer.StarterPackage));
+                break;
+            case "SavingPotSkipADay":
+                container.Resolve<SavingPotAndVIPController>().GMSkipADay(line.Text(1)).Forget();
                 break;
             case "SkipAd":
                 GMSettings.gmSkipAd = true;

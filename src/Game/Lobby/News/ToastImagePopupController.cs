@@ -128,7 +128,7 @@ public sealed class ToastImagePopupController : UiObject
 
     static string NextStage(ContentType content, object? number)
     {
-        var row = Content.Manager.FirstOrDefault(row => row.ContentType == content);
+        var row = Content.Manager.GetItemByContentType(content);
         return $"{LocalizeHelper.FromName(row?.NameIndex ?? "")} {LocalizeHelper.FromDescription("DESC_NEXT_STAGE_OPEN", number ?? 0)}";
     }
 }

@@ -106,9 +106,9 @@ public sealed class Setting1Sheet : UiObject
 
     void ShowSaveButton()
     {
-        var rest = _saveDataToStorageUseCase.Rest;
-        _btnSaveData.Interactable = rest == TimeSpan.Zero;
-        _btnSaveData.Text = _btnSaveData.Interactable ? LocalizeHelper.FromName("NAME_SETTING_ACCOUNT_0003") : LocalizeHelper.FromDescription("DESC_SETTING_SAVE_AGAIN", rest.ToString(@"mm\:ss", CultureInfo.InvariantCulture));
+        var next = _saveDataToStorageUseCase.NextSave;
+        _btnSaveData.Interactable = next is null;
+        _btnSaveData.Text = next is { } time ? LocalizeHelper.FromDescription("DESC_SETTING_SAVE_AGAIN", TimeHelper.GetTimeDiffFormat(time).Text) : LocalizeHelper.FromName("NAME_SETTING_ACCOUNT_0003");
     }
 
     async Task ShowLinkAsync()

@@ -57,7 +57,7 @@ public sealed class Setting2Sheet : UiObject
         Add(new FollowsLanguage(() =>
         {
             _fullScreenLine.Note = LocalizeHelper.FromDescription("DESC_SETTING_FULL_SCREEN");
-            _version.Text = LocalizeHelper.FromDescription("DESC_VERSION", AppHelper.GetVersion());
+            _version.Text = LocalizeHelper.FromDescription("DESC_VERSION", AppHelper.GetDisplayBuildVersion());
         }));
     }
 

@@ -38,6 +38,7 @@ public sealed class AdsManager(RewardAdsRepository repository, AccountViewModel 
                 return;
             }
             repository.Update(new RewardAdsDto(ad, repository.Read(ad).ShowCount + 1, TimeHelper.UtcNow.AddSeconds(coolTimeSeconds)));
+            AnalyticsHelper.Log(ad);
             MessageBrokerHelper.Publish(new DailyTaskOpenAdsMsg(1));
             earned();
         });

@@ -17,17 +17,7 @@ public static class ItemHelper
 
     public static Icon? GetCurrencySprite(Currency row) => Pictures.Find(row.IconIndex);
 
-    public static Icon? GetItemIconSprite(int globalIndex) => Pictures.Find(TableExtension.GetBaseTableByGlobalIndex(globalIndex) switch
-    {
-        Equipment row => row.IconName,
-        Artifact row => row.IconIndex,
-        Currency row => row.IconIndex,
-        CharacterSkill row => row.IconIndex,
-        ConstellationJewelry row => row.IconName,
-        _ when TableExtension.GetTableNameByGlobalIndex(globalIndex) == TableName.CharacterAvatar =>
-            CharacterAvatar.Manager.Single(row => row.GlobalIndex == globalIndex).IconName,
-        _ => null,
-    });
+    public static Icon? GetItemIconSprite(int globalIndex) => Pictures.Find(TableExtension.GetTableIconIndexByGlobalIndex(globalIndex));
 
     /// <summary>0 for letters with something that was bought, 1 for all others.</summary>
     public static Icon GetMailIconSprite(int index) => index == 0 ? MenuIcons.Shop : MenuIcons.Mail;

@@ -17,9 +17,9 @@ public static partial class TapDBHelper
 
     public static GameEvent CreateEnterGameGameEvent() => new("#enter_game", "");
 
-    public static GameEvent CreateAppEndGameEvent() => new("#ta_app_end", "");
+    public static GameEvent CreateTaAppEndGameEvent() => new("#ta_app_end", "");
 
-    public static GameEvent CreateAppStartGameEvent() => new("#ta_app_start", "");
+    public static GameEvent CreateTaAppStartGameEvent() => new("#ta_app_start", "");
 
     public static GameEvent CreateLoadSceneGameEvent(string sceneName) =>
         Create("#load_scene", new() { ["#next_state"] = sceneName, ["#scene_name"] = sceneName });

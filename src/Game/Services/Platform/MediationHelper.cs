@@ -2,38 +2,43 @@ using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
+using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Services.Platform;
 
-/// <summary>The way to rewarded ads. Limits, cool-downs and rewards are the business of whoever asks.</summary>
+/// <summary>The game's way to rewarded ads. Limits, cool-downs and rewards are the business of whoever asks.</summary>
 public static class MediationHelper
 {
-    static int _request;
+    public static AdvertisementMediationBehaviour Ads { get; set; } = new NoAds();
 
-    public static IRewardedAds Ads { get; set; } = new NoAds();
-
-    public static bool IsInitialized() => true;
+    /// <summary>Whoever has bought the clips away gets their rewards at once.</summary>
+    static bool IsSkipped => GMSettings.gmSkipAd || ConfigHelper.UnlockedGameSystem.GetValueOrDefault(GameSystem.RemoveAds);
 
     /// <summary>Whether the player really watches something; otherwise nothing may promise it.</summary>
-    public static bool HasClips => Ads is not NoAds;
+    public static bool HasClips => Ads is not NoAds && !IsSkipped;
+
+    /// <summary>Needs the tables.</summary>
+    public static void SetupService() => SetupAsync(Ads).Forget();
 
     /// <param name="completed">Told exactly once: true when the reward was earned, false for anything else and when another ad takes over.</param>
-    public static void Show(AdsType pageName, string userId, Action<bool>? completed) => ShowAsync(pageName, userId, completed).Forget();
-
-    static async Task ShowAsync(AdsType ad, string userId, Action<bool>? completed)
+    public static void Show(AdsType pageName, string userId, Action<bool>? completed)
     {
-        Log.Debug("MediationHelper", ad);
-        var request = ++_request;
-        var isEarned = false;
-        try
+        Log.Debug("MediationHelper", pageName);
+        if (IsSkipped)
         {
-            isEarned = (GMSettings.gmSkipAd || await Ads.ShowAsync(ad, userId)) && request == _request;
+            completed?.Invoke(true);
+            return;
         }
-        catch (Exception e)
-        {
-            Log.Error("MediationHelper", e.Message);
-        }
+        // A visit without a start page hasn't set anything up.
+        if (Ads.PlacementDict.Count == 0) SetupService();
+        Ads.UserId = userId;
+        Ads.Show(pageName.ToString(), completed);
+    }
 
-        completed?.Invoke(isEarned);
+    static async Task SetupAsync(AdvertisementMediationBehaviour ads)
+    {
+        var placements = Advertisement.Manager.ToDictionary(row => row.Name, row => new PlacementDesc(row.Name, row.Aos, row.PageType));
+        await ads.InitializeAsync(placements, autoNextLoad: ads is not NoAds);
+        ads.Preload();
     }
 }

@@ -12,9 +12,11 @@ namespace Quellor.Game.Services.Reminders;
 public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifications
 {
     const int StartNightHour = 22, EndNightHour = 10;
+    const int EventIdentifier = 100000;
 
     // By id, in the order in which they were first registered.
     readonly OrderedDictionary<int, Reminder> _reminders = [];
+    readonly List<(TimeOnly Time, string Title, string Text, string IconName)> _events = [];
     readonly List<Reminder> _planned = [];
     CancellationTokenSource? _watch;
     bool _all = true, _atNight;
@@ -22,6 +24,9 @@ public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifi
     public DesktopReminders() : this(HostSystem.Notify) => AppHelper.BackgroundChanged += SetBackground;
 
     public IReadOnlyCollection<Reminder> Reminders => _reminders.Values;
+
+    /// <summary>For how many days, today included, the daily ones go on while nobody looks in.</summary>
+    public int EventDurationDays { get; set; } = 7;
 
     public void Allow(bool all, bool atNight) => (_all, _atNight) = (all, atNight);
 
@@ -31,6 +36,10 @@ public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifi
 
     public void CancelAll() => _reminders.Clear();
 
+    public void AddEventNotification(TimeOnly time, string title, string text, string iconName) => _events.Add((time, title, text, iconName));
+
+    public void ClearEventNotification() => _events.Clear();
+
     public void SetBackground(bool inBackground)
     {
         _watch?.Cancel();
@@ -38,6 +47,7 @@ public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifi
         _planned.Clear();
         if (!inBackground || !_all) return;
         Plan();
+        PlanEvents();
         _watch = new CancellationTokenSource();
         WatchAsync(_watch.Token).Forget();
     }
@@ -53,6 +63,14 @@ public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifi
                 // Kept, so that a player who looks in at night still gets it in the morning.
                 _planned.Add(_reminders[reminder.Id] = reminder with { Time = EndOfNight(reminder.Time) });
             }
+    }
+
+    void PlanEvents()
+    {
+        var id = EventIdentifier;
+        for (var day = 0; day < EventDurationDays; day++)
+            foreach (var (time, title, text, icon) in _events)
+                if (TimeHelper.Now.Date.AddDays(day) + time.ToTimeSpan() is var due && due > TimeHelper.Now) _planned.Add(new Reminder(id++, title, text, due, icon));
     }
 
     async Task WatchAsync(CancellationToken token)

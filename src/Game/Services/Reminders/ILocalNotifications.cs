@@ -12,6 +12,11 @@ public interface ILocalNotifications
     void Cancel(int id);
 
     void CancelAll();
+
+    /// <summary>Comes every day at that time, at night too.</summary>
+    void AddEventNotification(TimeOnly time, string title, string text, string iconName);
+
+    void ClearEventNotification();
 }
 
 /// <param name="Time">Local time.</param>

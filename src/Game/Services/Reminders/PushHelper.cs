@@ -24,6 +24,7 @@ public static class PushHelper
         _rows = Push.Manager.Where(row => row.PushType != PushType.DayOfWeek).ToDictionary(row => row.PushType);
         ApplySwitches();
         SetLocalPush_First7Days();
+        SetEvents();
     }
 
     /// <summary>Takes over the player's switches; call it whenever they have changed.</summary>
@@ -67,13 +68,25 @@ public static class PushHelper
         }
     }
 
+    /// <summary>What the table wants to say every day.</summary>
+    static void SetEvents()
+    {
+        Notifications.ClearEventNotification();
+        foreach (var row in Push.Manager.Where(row => row is { PushType: PushType.DayOfWeek, PushDayType: PushDayType.Everyday }))
+        {
+            var (title, text) = Say(row);
+            Notifications.AddEventNotification(new TimeOnly(row.PushTime, 0), title, text, row.PushIconName);
+        }
+    }
+
     static void Send(Push row, int id, DateTime time)
     {
-        var title = LocalizeHelper.FromName(Draw(row.TitleIndex));
-        var text = LocalizeHelper.FromDescription(Draw(row.DescIndex));
+        var (title, text) = Say(row);
         Notifications.Register(new Reminder(id, title, text, time, row.PushIconName));
         Log.Debug("PushHelper", $"SetLocalPush pushId: {id}, pushTitle: {title}, pushInfo: {text}, pushTime: {time}");
     }
+
+    static (string Title, string Text) Say(Push row) => (LocalizeHelper.FromName(Draw(row.TitleIndex)), LocalizeHelper.FromDescription(Draw(row.DescIndex)));
 
     static string Draw(string terms)
     {

@@ -15,7 +15,7 @@ namespace Quellor.Game.Shop.Cards;
 /// <summary>One of the cards of honour: what it brings, and either its price or today's present.</summary>
 sealed class HonourCard : UiObject
 {
-    const float Edge = 24, ButtonHigh = 80, PictureWide = 236, LineHigh = 66;
+    const float Edge = 24, ButtonHigh = 80, PictureWide = 236, LineHigh = 58;
 
     readonly SavingPotAndVIPController _savings;
     readonly ShopModel _product;
@@ -75,6 +75,7 @@ sealed class HonourCard : UiObject
         Line(canvas, room.TakeTop(LineHigh), CurrencyIcons.StarCoin, LocalizeHelper.FromDescription("DESC_CARD_AT_ONCE", _product.Items.First().ItemAmount));
         Line(canvas, room.TakeTop(LineHigh), MenuIcons.Mail, LocalizeHelper.FromDescription("DESC_CARD_DAILY"));
         Line(canvas, room.TakeTop(LineHigh), SystemIcons.Hourglass, LocalizeHelper.FromDescription("DESC_CARD_SPEED"));
+        if (!_isMonthCard) Line(canvas, room.TakeTop(LineHigh), SystemIcons.Chest, LocalizeHelper.FromDescription("DESC_CARD_AWAY"));
         if (!IsHeld) return;
         var left = _isMonthCard ? LocalizeHelper.FromDescription("DESC_CARD_DAYS_LEFT", _savings.DaysLeft) : LocalizeHelper.FromName("NAME_CARD_FOR_LIFE");
         Words.Draw(canvas, left, foot.TakeLeft(180), 23, Theme.Teal);

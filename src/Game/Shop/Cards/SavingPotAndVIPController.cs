@@ -7,6 +7,8 @@ using Quellor.Game.App.Sounds;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Server;
+using Quellor.Game.Shop.Purchases;
 using Quellor.Game.Storage;
 using Quellor.Wire;
 using R3;
@@ -73,6 +75,13 @@ public sealed class SavingPotAndVIPController : ViewModelBase, IRefreshable
         if (await _container.Resolve<VipInfoUseCase>().ReadAsync() is { } info) Take(info);
     }
 
+    /// <summary>The cards of honour grow older by some days; only a developer's server does it.</summary>
+    public async Task GMSkipADay(string days)
+    {
+        await _container.Resolve<IAccountService>().OneGMOrder(_container.Resolve<IAuthenticationRepository>().VeskoId, $"VIP {days}");
+        await GetSavingPotAndVIPInfoAsync();
+    }
+
     /// <summary>The pig eats.</summary>
     public void UpLoadSaveInfo(int count)
     {
@@ -81,11 +90,11 @@ public sealed class SavingPotAndVIPController : ViewModelBase, IRefreshable
         StateHasChanged(false);
     }
 
-    /// <summary>Ends with the purchase.</summary>
-    /// <param name="type">"MonthCard"; anything else is the card for life.</param>
-    public async Task BuyVIPCard(string type)
+    /// <summary>Asks how to pay. That the card is held is told like every other change.</summary>
+    /// <param name="card">One of the two above.</param>
+    public void BuyVIPCard(string card)
     {
-        if (_shop.GetShopDataByProductId(type == nameof(MonthCard) ? MonthCard : LifeCard) is { } card) await _shop.PurchaseAsync(card);
+        if (_shop.GetShopDataByProductId(card) is { } product) PayTypeSelect.Ask(product);
     }
 
     /// <returns>Whether today's present is on its way.</returns>
@@ -126,7 +135,7 @@ public sealed class SavingPotAndVIPController : ViewModelBase, IRefreshable
         if (product.ShopType is ShopType.SavingPot or ShopType.VIPCard) GetSavingPotAndVIPInfoAsync().Forget();
     }
 
-    void FindPot() => Pot = SavingPot.Manager.FirstOrDefault(pot => pot.Level == Level + 1);
+    void FindPot() => Pot = SavingPot.Manager.GetItemByLevel(Level + 1);
 
     static void Accelerate(bool isOn)
     {

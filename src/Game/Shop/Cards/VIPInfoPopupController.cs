@@ -30,7 +30,7 @@ public sealed class VIPInfoPopupController : BrinefoldPopupController
             .. new[] { SavingPotAndVIPController.MonthCard, SavingPotAndVIPController.LifeCard }.Select(_shop.GetShopDataByProductId).OfType<ShopModel>()
                 .Select((card, i) => new HonourCard(_savings, card, isMonthCard: i == 0) { Anchor = i == 0 ? Anchor.LeftStrip : Anchor.RightStrip, SizeDelta = new(CardWide, 0) }),
         ];
-        return [new PopupSheet(this) { Title = LocalizeHelper.FromName("NAME_CARDS"), Icon = SystemIcons.Trophy, SheetWidth = PopupArt.Large, ContentHeight = 520, Content = _cards }];
+        return [new PopupSheet(this) { Title = LocalizeHelper.FromName("NAME_CARDS"), Icon = SystemIcons.Trophy, SheetWidth = PopupArt.Large, ContentHeight = 544, Content = _cards }];
     }
 
     protected override void OnPush(Parameters? parameters)

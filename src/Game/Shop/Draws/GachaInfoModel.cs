@@ -13,6 +13,9 @@ public sealed class GachaInfoModel(GachaType gachaType, GachaInfoBundleSet saved
     public GachaType GachaType => gachaType;
     public IReadOnlyList<GachaInfo> Options { get; } = [.. GachaInfo.Manager.Where(row => row.GachaType == gachaType)];
 
+    /// <summary>The one that can go on by itself.</summary>
+    public int RepeatedOption => Math.Max(0, Options.Index().FirstOrDefault(option => option.Item.IsWhileGacha).Index);
+
     /// <summary>From the first draw on.</summary>
     public double TotalExp
     {

@@ -20,11 +20,12 @@ public sealed class GachaLevelPanel : UiObject
     readonly IconPicture _jewel;
     readonly PaperBar _expBar;
     readonly Present _present;
+    readonly PaperButton _repeat;
     GachaInfoModel? _model;
 
-    public GachaLevelPanel(Action receive, Action showOdds)
+    public GachaLevelPanel(Action receive, Action repeat, Action showOdds)
     {
-        SizeDelta = new(PanelWidth, 476);
+        SizeDelta = new(PanelWidth, 542);
         Children =
         [
             new Picture((canvas, area) => Panel.Sheet(canvas, area, 26)) { Anchor = Anchor.Fill, Bleed = 60, TakesTouches = true },
@@ -35,9 +36,13 @@ public sealed class GachaLevelPanel : UiObject
             _present = new Present { Area = new(Edge, 176, Edge + 104, 286), Bleed = 60, Click = receive },
             _rewardText = new Label { Area = new(146, 176, PanelWidth - Edge, 286), Size = 23, Wraps = true },
             SkipCheck = new PaperCheckBox { Area = new(Edge, 306, PanelWidth - Edge, 350), Text = LocalizeHelper.FromName("NAME_GACHA_AT_ONCE") },
-            new PaperButton { Area = new(Edge, 386, PanelWidth - Edge, 446), Kind = ButtonKind.Quiet, FontSize = 24, Text = LocalizeHelper.FromName("NAME_GACHA_ODDS"), Click = showOdds },
+            _repeat = new PaperButton { Area = new(Edge, 378, PanelWidth - Edge, 438), Kind = ButtonKind.Quiet, FontSize = 24, Click = repeat },
+            new PaperButton { Area = new(Edge, 452, PanelWidth - Edge, 512), Kind = ButtonKind.Quiet, FontSize = 24, Text = LocalizeHelper.FromName("NAME_GACHA_ODDS"), Click = showOdds },
         ];
     }
+
+    /// <summary>Off while bottles open.</summary>
+    public bool CanRepeat { set => _repeat.Interactable = value; }
 
     /// <summary>Ticked: results are shown without the show.</summary>
     public PaperCheckBox SkipCheck { get; }
@@ -46,6 +51,7 @@ public sealed class GachaLevelPanel : UiObject
     {
         var isOther = _model != model;
         _model = model;
+        _repeat.Text = LocalizeHelper.FromDescription("DESC_GACHA_REPEAT", model.GetDrawCount(model.RepeatedOption));
         _expBar.Active = model.HasLevels;
         _jewel.Active = !model.HasLevels;
         _noteText.Area = model.HasLevels ? new(Edge, 108, PanelWidth - Edge, 166) : new(Edge, 190, PanelWidth - Edge, 296);

@@ -2,6 +2,7 @@ using Quellor.Art.Gear;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Sounds;
@@ -22,6 +23,8 @@ namespace Quellor.Game.Shop.Draws;
 /// <summary>Draws: bottles from far away, with gear and relics in them.</summary>
 public sealed class GachaPageController : BrinefoldPageController
 {
+    const double RepeatSeconds = 1.4, Never = double.MaxValue;
+
     static readonly GachaType[] Tabs = [GachaType.Rod, GachaType.Reel, GachaType.Lure, GachaType.Artifact, GachaType.ConstellationJewelry];
 
     [Inject] readonly GachaViewModel _gachaViewModel = null!;
@@ -34,8 +37,11 @@ public sealed class GachaPageController : BrinefoldPageController
     PaperTabs _tabButtons = null!;
     PaperButton _skipButton = null!;
     IDisposable? _subscription;
+    double _nextDraw = Never;
 
     protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.EnergyOfLife, CurrencyType.GuideOfNightSky, CurrencyType.VeskoCoin);
+
+    bool IsRepeating => _nextDraw < Never;
 
     GachaInfoModel Model => _gachaViewModel.GetGachaInfo(Tabs[Math.Max(0, _tabButtons.Chosen)]);
 
@@ -58,7 +64,7 @@ public sealed class GachaPageController : BrinefoldPageController
             [
                 // The whole screen, head included.
                 _processArea = new GachaProcessArea(_gachaViewModel.Explain) { SizeDelta = new(48, 160), AnchoredPosition = new(0, 56) },
-                _levelPanel = new GachaLevelPanel(ReceiveReward, ShowOdds) { Anchor = Anchor.TopLeft },
+                _levelPanel = new GachaLevelPanel(ReceiveReward, Repeat, ShowOdds) { Anchor = Anchor.TopLeft },
                 new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 132), Bleed = 60, TakesTouches = true },
                 _tabButtons = new PaperTabs(
                     (LocalizeHelper.FromName("NAME_ROD"), GearIcons.Rods[10]), (LocalizeHelper.FromName("NAME_REEL"), GearIcons.Reels[10]),
@@ -75,7 +81,7 @@ public sealed class GachaPageController : BrinefoldPageController
                 _skipButton = new PaperButton
                 {
                     Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-146, 68), SizeDelta = new(250, 88),
-                    Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_GACHA_SHOW_ALL"), Active = false, Click = () => _processArea.Skip(),
+                    Kind = ButtonKind.Calm, Active = false, Click = Hurry,
                 },
             ],
         },
@@ -84,7 +90,7 @@ public sealed class GachaPageController : BrinefoldPageController
     protected override void OnCreated()
     {
         base.OnCreated();
-        _processArea.Ended += () => Lock(false);
+        _processArea.Ended += () => Lock(IsRepeating);
         _levelPanel.SkipCheck.SetIsOnWithoutNotify(ConfigHelper.SkipEquipmentGachaDirection);
         _levelPanel.SkipCheck.onValueChanged = isOn => ConfigHelper.SkipEquipmentGachaDirection = isOn;
     }
@@ -99,6 +105,7 @@ public sealed class GachaPageController : BrinefoldPageController
     protected override void OnPop()
     {
         base.OnPop();
+        _nextDraw = Never;
         _subscription?.Dispose();
         _statusBarController?.SetLockCurrencyButton(false);
         BundleHelper.SaveToLocal(true);
@@ -108,7 +115,7 @@ public sealed class GachaPageController : BrinefoldPageController
     /// <summary>The way back ends the show first.</summary>
     protected override void OnBackKey()
     {
-        if (_processArea.IsRunning) _processArea.Skip();
+        if (IsRepeating || _processArea.IsRunning) Hurry();
         else base.OnBackKey();
     }
 
@@ -123,12 +130,43 @@ public sealed class GachaPageController : BrinefoldPageController
             return;
         }
         AudioHelper.Play_Button();
+        Draw(model, drawIndex, force, ConfigHelper.SkipEquipmentGachaDirection);
+    }
+
+    void Draw(GachaInfoModel model, int option, bool force, bool atOnce)
+    {
         var level = model.Level;
-        var results = _gachaViewModel.Gacha(model, drawIndex, force);
+        var results = _gachaViewModel.Gacha(model, option, force);
         Lock(true);
-        _processArea.Show(results, ConfigHelper.SkipEquipmentGachaDirection);
+        _processArea.Show(results, atOnce);
         if (model.Level > level) AudioHelper.Play(Fx.EFFECT_GACHA_LEVELUP);
         Refresh();
+    }
+
+    /// <summary>One draw after the other, until the player has enough of it or too little for the next.</summary>
+    public void Repeat() => _nextDraw = GameLoop.Current.Clock.UnscaledTime;
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (IsBackground || GameLoop.Current.Clock.UnscaledTime < _nextDraw) return;
+        var (model, option) = (Model, Model.RepeatedOption);
+        if (_gachaViewModel.CanGacha(model, option))
+        {
+            _nextDraw = GameLoop.Current.Clock.UnscaledTime + RepeatSeconds;
+            Draw(model, option, force: false, atOnce: true);
+            return;
+        }
+        Hurry();
+        Notice.Refuse(ItemHelper.GetLocalizedLackDescription(model.CurrencyType(option)));
+    }
+
+    /// <summary>Ends the show, or the row of draws.</summary>
+    void Hurry()
+    {
+        _nextDraw = Never;
+        _processArea.Skip();
+        Lock(_processArea.IsRunning);
     }
 
     void ChangeTab()
@@ -153,6 +191,8 @@ public sealed class GachaPageController : BrinefoldPageController
         foreach (var button in _gachaButtons) button.Interactable = !isRunning;
         _gachaButtons[^1].Active = !isRunning;
         _skipButton.Active = isRunning;
+        _skipButton.Text = LocalizeHelper.FromName(IsRepeating ? "NAME_GACHA_STOP" : "NAME_GACHA_SHOW_ALL");
+        _levelPanel.CanRepeat = !isRunning;
     }
 
     void ReceiveReward()

@@ -52,8 +52,11 @@ public sealed class OfferDesk : SceneObject
         _nextLook = Now + 1;
         if (Now - _calmSince < Calm || IsBusy || !_interruptions.MayCome || !_contents.AccessibleContentsPage(ContentType.Shop)) return;
         if (_notices.TakeUnseen() is { } notice) Tell(notice);
-        else if (FindOffer() is { } product) Offer(product);
-        else return;
+        else if (!HardMapNews.TryShow(_contents, _mapInfoViewModel))
+        {
+            if (FindOffer() is not { } product) return;
+            Offer(product);
+        }
         _interruptions.Note();
     }
 

@@ -54,8 +54,11 @@ public sealed class PackageOffer : UiObject
     public static PopupSheet AsPopupBeforeHardMap(ConfirmPopupController popup, object? param)
     {
         var offer = new PackageOffer(popup, (MasterData.Shop)param!);
-        ConfigHelper.PopupedUnlockHardMap = offer._product.ProductId == StarterPackage;
-        offer.FollowWithHardMapAsync().Forget();
+        if (offer._product.ProductId != StarterPackage)
+        {
+            ConfigHelper.PopupedUnlockHardMap = false;
+            offer.FollowWithHardMapAsync().Forget();
+        }
         return SheetOf(offer);
     }
 

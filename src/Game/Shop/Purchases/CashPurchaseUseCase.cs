@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Net;
 using System.Net.NetworkInformation;
 using System.Net.Sockets;
@@ -50,7 +49,7 @@ public sealed class CashPurchaseUseCase(
             Log.Warning(nameof(CashPurchaseUseCase), $"InApp产品发票验证失败 {state}");
             return Refuse(state);
         }
-        AnalyticsHelper.Purchase(row.LogPrice.ToString(CultureInfo.InvariantCulture), transaction, row.LogProductId.ToString(CultureInfo.InvariantCulture), product.GetName);
+        AnalyticsHelper.Purchase(row.LogPrice, transaction, row.LogProductId, product.GetName);
         delivery.DeliverAsync(product, id).Forget();
         return true;
     }

@@ -5,10 +5,8 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
-using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop.Stall;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
@@ -24,7 +22,6 @@ public sealed class PayTypeSelect : UiObject
     const float WindowWidth = 340, WayHeight = 82;
 
     [Inject(Optional = true)] readonly ShopViewModel? _shopViewModel = null;
-    [Inject(Optional = true)] readonly AccountViewModel? _accountViewModel = null;
 
     readonly ShopModel _product;
 
@@ -74,8 +71,6 @@ public sealed class PayTypeSelect : UiObject
 
     async Task OnClickConfirmPayAsync(ConfirmPopupController popup)
     {
-        if (_accountViewModel is { AccountData: var account })
-            TapDBHelper.TrackEvent(TapDBHelper.CreateOrderInitGameEvent(account.AccountID, _product.GetName, _product.TableData.ProductId, account.Level));
         // The next popup comes once this one has gone.
         await popup.WaitForPopAsync();
         if (_shopViewModel is not null) await _shopViewModel.PurchaseAsync(_product);

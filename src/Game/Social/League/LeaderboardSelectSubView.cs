@@ -115,7 +115,7 @@ public sealed class LeaderboardSelectSubView : SubViewController, IRecyclingScro
     void ShowMode(int mode)
     {
         _isHard = mode == Hard;
-        _seaModels = [.. (_isHard ? Map.Manager.GetHardMaps() : Map.Manager.Where(map => map.GameMode == GameMode.Normal)).Select(map =>
+        _seaModels = [.. (_isHard ? Map.Manager.GetHardMaps() : Map.Manager.GetNormalMaps()).Select(map =>
         {
             var number = map.Index % Map.HardMaps;
             var model = new LeaderboardTypeCellModel(number, $"{number}. {LocalizeHelper.FromName(map.NameIndex)}", sea: map);

@@ -5,6 +5,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Foundation;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Controls;
@@ -62,7 +63,7 @@ public sealed partial class RankingPopup : BrinefoldPopupController
     public void OnClick_Tip()
     {
         var hour = RankingViewModel.LeagueEndTimeOffset.ToLocalTime().AddMinutes(1).ToString("HH", CultureInfo.InvariantCulture);
-        var text = Marked.Replace(LocalizeHelper.FromDescription("DESC_RANKING_NOTICE", hour, hour, hour, hour, hour), "<color=#C9523A>$1</color>");
+        var text = Marked.Replace(LocalizeHelper.FromDescription("DESC_RANKING_NOTICE", hour, hour, hour, hour, hour), Util.CombineTextWithColorCode("C9523A", "$1"));
         ConfirmPopupController.Open(new ConfirmPopupParameter(ConfirmType.LargeNotice, new LargeNoticeParameter(LocalizeHelper.FromName("NAME_RANKING_RESET_0000"), text)));
     }
 

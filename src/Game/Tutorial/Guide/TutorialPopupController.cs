@@ -28,6 +28,9 @@ public sealed class TutorialPopupController : BrinefoldPopupController
     PaperButton _exitButton = null!;
     int _tutorialPageIndex;
 
+    /// <summary>Out of sight until its first picture is painted.</summary>
+    public TutorialPopupController() => Effector = new ViewControllerEffector { Motion = ViewControllerEffector.Style.None };
+
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
     protected override IReadOnlyList<UiObject> Build() =>
@@ -87,7 +90,7 @@ public sealed class TutorialPopupController : BrinefoldPopupController
     async Task PaintPictureAsync(int page)
     {
         // The shelf of postcards belongs to the main thread.
-        var cards = Map.Manager.Where(static map => map.GameMode == GameMode.Normal).DistinctBy(static map => map.ThumbnailIndex).ToDictionary(static map => map.ThumbnailIndex, Postcards.Of);
+        var cards = Map.Manager.GetNormalMaps().DistinctBy(static map => map.ThumbnailIndex).ToDictionary(static map => map.ThumbnailIndex, Postcards.Of);
         var picture = await Task.Run(() => HelpPictures.Paint(page, sea => cards.GetValueOrDefault(sea.Name) ?? cards.Values.First()));
         if (!IsAlive)
         {

@@ -1,5 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
+using Quellor.Game.Foundation;
 using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Game.Ui.Effects;
@@ -49,7 +50,7 @@ public sealed class TypeTextEffect : Component
         }
         var color = Label.Color;
         Label.Text = _fullText[..whole] + (IsFade && _time >= 0
-            ? $"<color=#{color.Red:X2}{color.Green:X2}{color.Blue:X2}{(int)Math.Round((letters - whole) * 255):X2}>{_fullText[whole]}</color>"
+            ? $"<color={color.ToRGBHex()}{(int)Math.Round((letters - whole) * 255):X2}>{_fullText[whole]}</color>"
             : "");
     }
 }

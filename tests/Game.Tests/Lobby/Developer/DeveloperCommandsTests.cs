@@ -9,6 +9,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Shop;
+using Quellor.Game.Tutorial;
 
 namespace Quellor.Game.Tests.Lobby.Developer;
 
@@ -49,6 +50,15 @@ public sealed class DeveloperCommandsTests : IDisposable
         Assert.True(_visit.Get<AttendanceViewModel>().GetAttendanceReward(0));
         commands.Execute("NextDay");
         Assert.True(_visit.Get<AttendanceViewModel>().GetAttendanceReward(1));
+    }
+
+    [Fact]
+    public void Lessons_can_be_left_out()
+    {
+        Assert.True(_visit.Get<TutorialViewModel>().InTutorial);
+        _visit.Scene.Instantiate<DeveloperCommands>().Execute("SkipTutorial");
+        Assert.Null(_visit.Get<TutorialViewModel>().Current);
+        GMSettings.skipTutorial = false;
     }
 
     [Fact]

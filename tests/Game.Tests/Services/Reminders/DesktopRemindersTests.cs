@@ -68,6 +68,18 @@ public sealed class DesktopRemindersTests : IDisposable
         Assert.Empty(_shown);
     }
 
+    [Fact]
+    public void Daily_ones_come_for_as_many_days_as_wanted()
+    {
+        _reminders.CancelAll();
+        _reminders.EventDurationDays = 2;
+        _reminders.AddEventNotification(new TimeOnly(12, 0), "noon", "", "");
+        _reminders.AddEventNotification(new TimeOnly(23, 0), "night", "", "");
+        _reminders.SetBackground(true);
+        Pass(hours: 50);
+        Assert.Equal(["night 31 23:00", "noon 01 12:00", "night 01 23:00"], _shown);
+    }
+
     void Pass(double hours)
     {
         for (var minute = 0; minute < hours * 60; minute++)

@@ -24,7 +24,7 @@ public sealed class ConquerorOfSeaModeManager : SecretSeaDamageModeManagerBase
     protected override void Begin()
     {
         base.Begin();
-        AnalyticsHelper.Log_Contents("Contents_RulerOfTheSea_Enter");
+        AnalyticsHelper.Log(AppEventType.Contents_RulerOfTheSea_Enter);
     }
 
     protected override IngameFishData ChooseFish()

@@ -25,7 +25,7 @@ public sealed class FishingContestModeManager : SecretSeaModeManagerBase
     protected override void Begin()
     {
         _fishingContestVm.ClearRecord();
-        AnalyticsHelper.Log_Contents("Contents_FishingContest_Enter");
+        AnalyticsHelper.Log(AppEventType.Contents_FishingContest_Enter);
         AudioHelper.Play(Bgm.BGM_MAP_1002);
     }
 

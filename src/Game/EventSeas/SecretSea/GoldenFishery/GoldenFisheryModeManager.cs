@@ -24,7 +24,7 @@ public sealed class GoldenFisheryModeManager : SecretSeaModeManagerBase
     protected override void Begin()
     {
         _goldenFisheryVm.ClearRecord();
-        AnalyticsHelper.Log_Contents("Contents_GoldenFishery_Enter");
+        AnalyticsHelper.Log(AppEventType.Contents_GoldenFishery_Enter);
         AudioHelper.Play(Bgm.BGM_MAP_1001);
     }
 

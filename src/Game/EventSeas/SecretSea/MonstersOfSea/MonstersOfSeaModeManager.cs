@@ -20,7 +20,7 @@ public sealed class MonstersOfSeaModeManager : SecretSeaDamageModeManagerBase
     protected override void Begin()
     {
         base.Begin();
-        AnalyticsHelper.Log_Contents("Contents_MonstersOfSea_Enter");
+        AnalyticsHelper.Log(AppEventType.Contents_MonstersOfSea_Enter);
     }
 
     protected override IngameFishData ChooseFish()

@@ -60,7 +60,7 @@ sealed class PullScaleView : UiObject
 
     protected override void OnUpdate()
     {
-        _value += (_goal - _value) * (1 - MathF.Exp(-Pace * (float)GameLoop.Current.Clock.Delta));
+        _value = Glide.To(_value, _goal, Pace);
         if (!_isStale) return;
         _isStale = false;
         _goal = PlaceOf(_sea, (double)_sea.currentReward.Amount);

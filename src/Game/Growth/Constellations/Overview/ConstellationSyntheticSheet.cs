@@ -131,7 +131,7 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
 
     void PaintGrade(SKCanvas canvas, SKRect area, int grade)
     {
-        var row = ConstellationJewelry.Manager.First(row => row.GroupIndex == _seletedGroupIndex && row.Grade == grade);
+        var row = ConstellationJewelry.Manager.GetItemByGroupAndGrade(_seletedGroupIndex, grade);
         var amount = ConstellationViewModel.GetJewelryModelBase(_seletedGroupIndex, grade)?.Amount ?? 0;
         var line = area.Inset(18, 0);
         JewelTile.Draw(canvas, line.TakeLeft(112, 22).Middle(112, 112), _seletedGroupIndex - 1, grade, amount.ToString("N0", CultureInfo.InvariantCulture),
