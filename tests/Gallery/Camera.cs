@@ -1,3 +1,4 @@
+using Quellor.Art.Market;
 using Quellor.Engine.Loop;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
@@ -89,6 +90,22 @@ static class Camera
             using var stream = File.Create(file + ".webp");
             data.SaveTo(stream);
         }
+    }
+
+    public static void Films(string folder)
+    {
+        using var errand = new GullsErrand();
+        var shots = Enumerable.Range(0, (int)(GullsErrand.Seconds * GullsErrand.FrameRate)).Select(i =>
+        {
+            var shot = new SKBitmap((int)GullsErrand.Width, (int)GullsErrand.Height);
+            using var canvas = new SKCanvas(shot);
+            errand.Draw(canvas, i / GullsErrand.FrameRate);
+            return shot;
+        }).ToArray();
+        var frames = shots.Select(shot => new SKWebpEncoderFrame(shot, TimeSpan.FromSeconds(1 / GullsErrand.FrameRate))).ToArray();
+        using var stream = File.Create(Path.Combine(Directory.CreateDirectory(folder).FullName, "gulls-gift.webp"));
+        SKWebpEncoder.EncodeAnimated(stream, frames, new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 76));
+        foreach (var shot in shots) shot.Dispose();
     }
 
     public static void Play(string name, int presses, int number)
