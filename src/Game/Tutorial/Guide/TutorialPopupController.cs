@@ -28,6 +28,9 @@ public sealed class TutorialPopupController : BrinefoldPopupController
     PaperButton _exitButton = null!;
     int _tutorialPageIndex;
 
+    /// <summary>Out of sight until its first picture is painted.</summary>
+    public TutorialPopupController() => Effector = new ViewControllerEffector { Motion = ViewControllerEffector.Style.None };
+
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
     protected override IReadOnlyList<UiObject> Build() =>
