@@ -23,7 +23,7 @@ public sealed class SecretSeaSidePopupController : SidePopupBase
     [
         new SideSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_EVENT_SEAS"), Icon = SystemIcons.Lifebuoy,
+            Title = LocalizeHelper.FromName("NAME_EVENT_SEAS"), Icon = SystemIcons.Lifebuoy, KeepsHeight = true,
             Content =
             [
                 CommonTabView = new CommonTabViewController
