@@ -9,6 +9,8 @@ namespace Quellor.Gallery;
 /// <summary>Writes scenes as pictures; needs no display.</summary>
 static class Camera
 {
+    public static SKSizeI Size => (Environment.GetEnvironmentVariable("SHOOT_SIZE") ?? "1920x1080").Split('x').Select(int.Parse).ToArray() is [var width, var height] ? new(width, height) : default;
+
     public static void Shoot(string name, string folder, int width, int height)
     {
         Worker.WorksAtOnce = true;
@@ -125,7 +127,7 @@ static class Camera
         Save(surface, Path.Combine(Path.GetTempPath(), "quellor-played.png"));
     }
 
-    static void Save(SKSurface surface, string file)
+    public static void Save(SKSurface surface, string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         using var image = surface.Snapshot();

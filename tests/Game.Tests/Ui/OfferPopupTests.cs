@@ -36,7 +36,8 @@ public sealed class OfferPopupTests : IDisposable
     public OfferPopupTests()
     {
         GameStart.RegisterViews();
-        ConfigHelper.ContentOpened = false;
+        // Preferences outlive a visit, and other tests write them too.
+        (ConfigHelper.ContentOpened, ConfigHelper.PopupedUnlockHardMap) = (false, true);
         _navigation = _visit.Loop.Stage.Add(new SingleNavigation
         {
             SpawnAsync = (name, parent) =>
@@ -203,7 +204,7 @@ public sealed class OfferPopupTests : IDisposable
 
     [Theory]
     [InlineData(AdsType.rv_reward_gacha_reel, false)]
-    [InlineData(AdsType.rv_reward_gacha_rod, true)]
+    [InlineData(AdsType.rv_reward_gacha_lure, true)]
     public void A_clip_that_fails_earns_nothing_and_can_be_tried_again(AdsType ad, bool works)
     {
         var events = new Events();
