@@ -4,6 +4,7 @@ using Quellor.Gallery.Lobby;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Linking;
 using Quellor.Game.Navigation;
+using Quellor.Game.Server;
 using Quellor.Wire;
 
 namespace Quellor.Gallery.Account;
