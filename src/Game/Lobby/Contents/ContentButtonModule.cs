@@ -7,6 +7,7 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui;
+using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
 using R3;
 
@@ -21,20 +22,24 @@ public abstract class ContentButtonModule : Selectable
     const float UnlockSeconds = 0.5f;
 
     readonly CompositeDisposable _subscriptions = [];
+    readonly RedDot _notice;
     ViewContentManager? _viewContentManager;
     bool _isOpening;
 
-    protected ContentButtonModule(ContentType contentType, Icon icon)
+    protected ContentButtonModule(ContentType contentType, Icon icon, DotKind dotKind)
     {
+        _notice = new RedDot(dotKind);
         (ContentType, Icon, Name) = (contentType, icon, $"{contentType}");
-        Components = [new FollowsLanguage(Rename), new HasTip(ExplainLock), new CheckContentExpiredModule(contentType, ExpiredContentProcType.Disable)];
+        Components = [new FollowsLanguage(Rename), new HasTip(ExplainLock), new CheckContentExpiredModule(contentType, ExpiredContentProcType.Disable), _notice];
         Clicked += Button_Click;
     }
 
     public ContentType ContentType { get; }
     public Icon Icon { get; }
     public bool IsLocked { get; private set; }
-    public bool HasNotice { get; private set; }
+
+    /// <summary>Its red dot is to be seen.</summary>
+    protected bool ShowsNotice => _notice.IsSeen;
 
     /// <summary>Its panel stands beside the game now.</summary>
     public bool IsChosen { get; private set; }
@@ -61,7 +66,7 @@ public abstract class ContentButtonModule : Selectable
 
         viewContentManager.GetNotificationProperty(ContentType)
             .CombineLatest(viewContentManager.OnChangeOpenStateObservable(ContentType), (waits, open) => waits && open)
-            .Subscribe(waits => Change(() => HasNotice = waits)).AddTo(_subscriptions);
+            .Subscribe(waits => _notice.IsWanted = waits).AddTo(_subscriptions);
         viewContentManager.OnChangeOpenStateObservable(ContentType).Subscribe(ShowOpenState).AddTo(_subscriptions);
         viewContentManager.SidePopupState.IsActivated
             .Subscribe(active => Change(() => IsChosen = active && viewContentManager.IsSidePopupOf(ContentType))).AddTo(_subscriptions);

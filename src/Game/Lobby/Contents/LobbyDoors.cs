@@ -1,5 +1,6 @@
 using Quellor.Art.Icons;
 using Quellor.Art.Market;
+using Quellor.Art.Outfits;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Lobby.Contents;
@@ -45,6 +46,9 @@ public static class LobbyDoors
         (ContentType.Ranking, SystemIcons.Trophy),
     ];
 
+    /// <summary>The angler becomes stronger there.</summary>
+    public static bool Grows(ContentType contentType) => contentType is ContentType.Character or ContentType.CharacterSkill or ContentType.Equipment or ContentType.Constellation;
+
     /// <summary>The content in whose screen another one has its tab; its own otherwise.</summary>
     public static ContentType DoorOf(ContentType contentType) => contentType switch
     {
@@ -61,6 +65,8 @@ public static class LobbyDoors
         ContentType.License => CurrencyIcons.FishMedal,
         ContentType.NormalAbilityUpgrade => StatIcons.Attack,
         ContentType.ProskillUpgrade => MenuIcons.Skills,
+        ContentType.Artifact => ArtifactIcons.Named("Patient Compass"),
+        ContentType.Avatar => OutfitIcons.All[2].Icon,
         _ => Dock.Concat(StatusBar).Concat(Menu).FirstOrDefault(door => door.Content == DoorOf(contentType)).Icon ?? MenuIcons.Globe,
     };
 }

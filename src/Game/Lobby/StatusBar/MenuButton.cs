@@ -2,6 +2,7 @@ using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 
 namespace Quellor.Game.Lobby.StatusBar;
@@ -9,24 +10,16 @@ namespace Quellor.Game.Lobby.StatusBar;
 /// <summary>Three waves at the upper right corner: they unfold the menu.</summary>
 public sealed class MenuButton : Selectable
 {
-    bool _hasNotice;
+    readonly RedDot _notice = new(DotKind.Present);
 
-    public MenuButton() => SizeDelta = new(68, 68);
+    public MenuButton() => (SizeDelta, Components) = (new(68, 68), [_notice]);
 
-    public bool HasNotice
-    {
-        get => _hasNotice;
-        set
-        {
-            _hasNotice = value;
-            Refresh();
-        }
-    }
+    public bool HasNotice { set => _notice.IsWanted = value; }
 
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         Panel.Plate(canvas, area.Inset(State == SelectableState.Pressed ? 4 : 2), 32, State == SelectableState.Highlighted ? 0.9f : 0.72f);
         MenuIcons.Menu.At(canvas, area.MidX, area.MidY, 41.6f);
-        if (HasNotice) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
+        if (_notice.IsSeen) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
     }
 }

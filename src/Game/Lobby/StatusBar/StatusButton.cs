@@ -3,6 +3,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 
@@ -12,13 +13,13 @@ namespace Quellor.Game.Lobby.StatusBar;
 public abstract class StatusButton : Selectable
 {
     readonly Icon _icon;
-    bool _hasNotice;
+    readonly RedDot _notice = new(DotKind.Present);
 
     /// <param name="term">Its name.</param>
     protected StatusButton(Icon icon, string term)
     {
         (_icon, SizeDelta, Active) = (icon, new(68, 68), false);
-        Components = [new HasTip(() => new Tip(LocalizeHelper.FromName(term), Explain(), _icon))];
+        Components = [new HasTip(() => new Tip(LocalizeHelper.FromName(term), Explain(), _icon)), _notice];
         Clicked += () =>
         {
             AudioHelper.Play_Button();
@@ -26,7 +27,7 @@ public abstract class StatusButton : Selectable
         };
     }
 
-    public bool HasNotice { get => _hasNotice; protected set => Show(ref _hasNotice, value); }
+    protected bool HasNotice { get => _notice.IsWanted; set => _notice.IsWanted = value; }
 
     protected abstract string Explain();
 
@@ -35,6 +36,11 @@ public abstract class StatusButton : Selectable
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         Button.Round(canvas, area.MidX, area.MidY, State == SelectableState.Pressed ? 30 : 32, _icon, State == SelectableState.Highlighted ? ButtonState.Hover : ButtonState.Normal);
-        if (HasNotice) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
+        PaintNotice(canvas, area);
+    }
+
+    protected void PaintNotice(SKCanvas canvas, SKRect area)
+    {
+        if (_notice.IsSeen) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
     }
 }
