@@ -19,27 +19,23 @@ public sealed class BaitBuffButtonModule : KitButton
 
     static readonly SKPaint Ring = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = RingWidth, StrokeCap = SKStrokeCap.Round };
 
-    readonly RedDot _notice = new(DotKind.Helper) { IsWanted = true };
     readonly CompositeDisposable _subscriptions = [];
     BaitBuffModel? _model;
     BuffState _state;
+    bool _showsDot;
 
     public BaitBuffButtonModule()
     {
         SizeDelta = new(84, 84);
         (scaleToValue, cooldownEnable, Sound) = (new(0.94f), false, null);
-        Components = [new HasTip(static () => new Tip(LocalizeHelper.FromName("NAME_CAT"), LocalizeHelper.FromDescription("DESC_CAT", Constants.BAIT_BUFF_DURATION_SECONDS), SkillIcons.Paw)), _notice];
+        Components = [new HasTip(static () => new Tip(LocalizeHelper.FromName("NAME_CAT"), LocalizeHelper.FromDescription("DESC_CAT", Constants.BAIT_BUFF_DURATION_SECONDS), SkillIcons.Paw))];
         Clicked += OnBaitButton_Click;
     }
 
     public void Initialize(BaitBuffModel model)
     {
         _model = model;
-        model.BuffState.Subscribe(state =>
-        {
-            Show(ref _state, state);
-            _notice.IsWanted = state == BuffState.Idle;
-        }).AddTo(_subscriptions);
+        model.BuffState.Subscribe(state => Show(ref _state, state)).AddTo(_subscriptions);
     }
 
     /// <summary>Also for a tap on the cat itself.</summary>
@@ -52,6 +48,7 @@ public sealed class BaitBuffButtonModule : KitButton
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
+        Show(ref _showsDot, _state == BuffState.Idle && RedDots.MayShow(this, DotRank.Invitation));
         base.Draw(canvas, alpha);
         if (_model is not { } model || _state == BuffState.Idle) return;
         var isRunning = _state == BuffState.OnDuration;
@@ -69,7 +66,7 @@ public sealed class BaitBuffButtonModule : KitButton
         var ground = _state == BuffState.OnCooltime ? Theme.Steel : Art.Core.Tint.Hex("#E07A5A");
         using (var disc = Curve.Circle(area.MidX, area.MidY, area.Width / 2 - 13)) Paper.Cut(canvas, disc, ground.Lift(0.2f), ground, rim: 1.5f, shadow: 3);
         SkillIcons.Paw.At(canvas, area.MidX, area.MidY, 44);
-        if (_notice.IsSeen) Badge.Dot(canvas, area.Right - 12, area.Top + 12);
+        if (_showsDot) Badge.Dot(canvas, area.Right - 12, area.Top + 12);
     }
 
     protected override void OnDestroyed()

@@ -10,6 +10,7 @@ using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
 using R3;
+using SkiaSharp;
 
 namespace Quellor.Game.Lobby.Contents;
 
@@ -22,24 +23,25 @@ public abstract class ContentButtonModule : Selectable
     const float UnlockSeconds = 0.5f;
 
     readonly CompositeDisposable _subscriptions = [];
-    readonly RedDot _notice;
     ViewContentManager? _viewContentManager;
-    bool _isOpening;
+    bool _isOpening, _showsDot;
 
-    protected ContentButtonModule(ContentType contentType, Icon icon, DotKind dotKind)
+    protected ContentButtonModule(ContentType contentType, Icon icon)
     {
-        _notice = new RedDot(dotKind);
         (ContentType, Icon, Name) = (contentType, icon, $"{contentType}");
-        Components = [new FollowsLanguage(Rename), new HasTip(ExplainLock), new CheckContentExpiredModule(contentType, ExpiredContentProcType.Disable), _notice];
+        Components = [new FollowsLanguage(Rename), new HasTip(ExplainLock), new CheckContentExpiredModule(contentType, ExpiredContentProcType.Disable)];
         Clicked += Button_Click;
     }
 
     public ContentType ContentType { get; }
     public Icon Icon { get; }
     public bool IsLocked { get; private set; }
+    public bool HasNotice { get; private set; }
 
-    /// <summary>Its red dot is to be seen.</summary>
-    protected bool ShowsNotice => _notice.IsSeen;
+    /// <summary>Whether its notice is among those that are shown now.</summary>
+    protected bool ShowsDot => _showsDot;
+
+    protected virtual DotRank DotRank => DotRank.Door;
 
     /// <summary>Its panel stands beside the game now.</summary>
     public bool IsChosen { get; private set; }
@@ -66,7 +68,7 @@ public abstract class ContentButtonModule : Selectable
 
         viewContentManager.GetNotificationProperty(ContentType)
             .CombineLatest(viewContentManager.OnChangeOpenStateObservable(ContentType), (waits, open) => waits && open)
-            .Subscribe(waits => _notice.IsWanted = waits).AddTo(_subscriptions);
+            .Subscribe(waits => Change(() => HasNotice = waits)).AddTo(_subscriptions);
         viewContentManager.OnChangeOpenStateObservable(ContentType).Subscribe(ShowOpenState).AddTo(_subscriptions);
         viewContentManager.SidePopupState.IsActivated
             .Subscribe(active => Change(() => IsChosen = active && viewContentManager.IsSidePopupOf(ContentType))).AddTo(_subscriptions);
@@ -75,6 +77,12 @@ public abstract class ContentButtonModule : Selectable
     /// <summary>The label may be another one now.</summary>
     protected virtual void OnRenamed()
     {
+    }
+
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        Show(ref _showsDot, HasNotice && !IsChosen && RedDots.MayShow(this, DotRank));
+        base.Draw(canvas, alpha);
     }
 
     protected override void OnDestroyed()

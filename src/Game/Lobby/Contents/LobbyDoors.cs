@@ -46,9 +46,6 @@ public static class LobbyDoors
         (ContentType.Ranking, SystemIcons.Trophy),
     ];
 
-    /// <summary>The angler becomes stronger there.</summary>
-    public static bool Grows(ContentType contentType) => contentType is ContentType.Character or ContentType.CharacterSkill or ContentType.Equipment or ContentType.Constellation;
-
     /// <summary>The content in whose screen another one has its tab; its own otherwise.</summary>
     public static ContentType DoorOf(ContentType contentType) => contentType switch
     {

@@ -5,13 +5,12 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
-using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 
 namespace Quellor.Game.Lobby.Deck;
 
 /// <summary>A door on the strip of paper at the lower edge, as wide as its name.</summary>
-public sealed class DockDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon, LobbyDoors.Grows(contentType) ? DotKind.Growth : DotKind.Place)
+public sealed class DockDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon)
 {
     const float DoorHeight = 112, Narrowest = 96, FontSize = 20;
 
@@ -24,6 +23,6 @@ public sealed class DockDoor(ContentType contentType, Icon icon) : ContentButton
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         Hud.Door(canvas, area, Icon, Label, IsChosen, State is SelectableState.Highlighted or SelectableState.Pressed, IsLocked);
-        if (ShowsNotice) Badge.Dot(canvas, area.MidX + 32, area.Top + 18);
+        if (ShowsDot) Badge.Dot(canvas, area.MidX + 32, area.Top + 18);
     }
 }

@@ -12,10 +12,12 @@ using SkiaSharp;
 namespace Quellor.Game.Lobby.StatusBar;
 
 /// <summary>A door in the folded menu that leads to a content.</summary>
-public sealed class MenuDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon, DotKind.Unfolded)
+public sealed class MenuDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon)
 {
+    protected override DotRank DotRank => DotRank.Here;
+
     protected override void Paint(SKCanvas canvas, SKRect area) =>
-        MenuSheet.Cell(canvas, area, new Door(Icon, Label, ShowsNotice ? 0 : -1, IsLocked ? Label : ""), State is SelectableState.Highlighted or SelectableState.Pressed);
+        MenuSheet.Cell(canvas, area, new Door(Icon, Label, ShowsDot ? 0 : -1, IsLocked ? Label : ""), State is SelectableState.Highlighted or SelectableState.Pressed);
 }
 
 /// <summary>Something else that the menu can do.</summary>

@@ -13,13 +13,13 @@ namespace Quellor.Game.Lobby.StatusBar;
 public abstract class StatusButton : Selectable
 {
     readonly Icon _icon;
-    readonly RedDot _notice = new(DotKind.Present);
+    bool _showsDot;
 
     /// <param name="term">Its name.</param>
     protected StatusButton(Icon icon, string term)
     {
         (_icon, SizeDelta, Active) = (icon, new(68, 68), false);
-        Components = [new HasTip(() => new Tip(LocalizeHelper.FromName(term), Explain(), _icon)), _notice];
+        Components = [new HasTip(() => new Tip(LocalizeHelper.FromName(term), Explain(), _icon))];
         Clicked += () =>
         {
             AudioHelper.Play_Button();
@@ -27,20 +27,26 @@ public abstract class StatusButton : Selectable
         };
     }
 
-    protected bool HasNotice { get => _notice.IsWanted; set => _notice.IsWanted = value; }
+    public bool HasNotice { get; protected set; }
 
     protected abstract string Explain();
 
     protected abstract void Open();
 
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        Show(ref _showsDot, HasNotice && RedDots.MayShow(this, DotRank.Present));
+        base.Draw(canvas, alpha);
+    }
+
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         Button.Round(canvas, area.MidX, area.MidY, State == SelectableState.Pressed ? 30 : 32, _icon, State == SelectableState.Highlighted ? ButtonState.Hover : ButtonState.Normal);
-        PaintNotice(canvas, area);
+        PaintDot(canvas, area);
     }
 
-    protected void PaintNotice(SKCanvas canvas, SKRect area)
+    protected void PaintDot(SKCanvas canvas, SKRect area)
     {
-        if (_notice.IsSeen) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
+        if (_showsDot) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
     }
 }
