@@ -17,6 +17,4 @@ public sealed class SaveUsBingo(ContentType monster, SaveUsBingoDao board)
 
     /// <summary>The outfit for all tiles.</summary>
     public CharacterAvatar? Avatar => CharacterAvatar.Manager.FirstOrDefault(row => row.ShortcutContentType == monster);
-
-    public static CurrencyVo RewardOf(SaveUsBingoAreaDao tile) => new((CurrencyType)tile.TableData.RewardGlobalIndex, tile.TableData.RewardGlobalAmount);
 }
