@@ -1,6 +1,8 @@
 using Quellor.Game.App.Messages;
+using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Tasks;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 using Quellor.Game.Tests.Navigation;
@@ -67,6 +69,16 @@ public sealed class TasksTests : IDisposable
         Assert.Empty(Controller.ClickWeeklyActiveRewards(1));
         _visit.Get<TimeManager>().SetNextRefreshDate(RefreshDurationType.Weekly);
         Assert.Equal(0, Controller.Tasks.WeeklyActivePoints);
+    }
+
+    /// <summary>In the panel as well as on the strip beside the fight.</summary>
+    [Fact]
+    public void Raising_an_ability_counts_wherever_that_is_done()
+    {
+        _visit.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 1e6);
+        var character = _visit.Get<CharacterViewModel>();
+        foreach (var fromPanel in new[] { true, false }) character.NormalAbilityLevelUp(character.GetCanLevelUpAbilityCellViewData()[0], fromPanel);
+        Assert.Equal(2, Controller.Tasks.GetDailyTaskInfo((int)DailyTaskKind.EnhanceAbility)!.progress);
     }
 
     [Fact]
