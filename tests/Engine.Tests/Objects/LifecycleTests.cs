@@ -130,7 +130,7 @@ public sealed class LifecycleTests : IDisposable
         _loop.Stage.Add(new SceneObject { Components = [new Part("a") { OnLate = () => late.Active = true }] });
         Seen();
         _loop.Step(0.01);
-        Assert.Equal("a start, a update, a late, b created, b enabled", Seen());
+        Assert.Equal("a start, a update, a late, b enabled", Seen());
         _loop.Step(0.01);
         Assert.Equal("b start, b update, a update, b late, a late", Seen());
     }

@@ -29,6 +29,11 @@ sealed class NightSigns : Painted
     /// <summary>Gold and fish of this watch.</summary>
     public Func<(double Gold, double Fish)> Earned { get; set; } = static () => default;
 
+    /// <summary>Halves go to the even neighbour.</summary>
+    public int Percent => _shown.Percent;
+
+    public bool IsCharging => _shown.IsCharging;
+
     public void Look()
     {
         var now = TimeHelper.Now;

@@ -1,7 +1,6 @@
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Stars;
-using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
