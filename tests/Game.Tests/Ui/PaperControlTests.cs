@@ -39,6 +39,22 @@ public sealed class PaperControlTests : IDisposable
     }
 
     [Fact]
+    public void InASlowFrameTheLastLettersStillComeBeforeTheEnterThatFollowsThem()
+    {
+        var (sent, field) = ("", new PaperField { Area = new(100, 100, 500, 160) });
+        field.Submitted = text => sent = text;
+        Show(field);
+        _loop.ClickOn(field);
+        _loop.Keys.Type("Mary");
+        _loop.Keys.Press(Key.Backspace);
+        _loop.Keys.Type("a");
+        _loop.Keys.Press(Key.Enter);
+        _loop.Keys.Type("!");
+        _loop.Step(0.01);
+        Assert.Equal(("Mara", "Mara!"), (sent, field.Text));
+    }
+
+    [Fact]
     public void AFieldTakesWhatIsTypedAndPastedUpToItsLength()
     {
         var (sent, field) = ("", new PaperField { Area = new(100, 100, 500, 160), MaxLength = 8 });
