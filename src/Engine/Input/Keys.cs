@@ -1,4 +1,3 @@
-using System.Text;
 using SkiaSharp;
 
 namespace Quellor.Engine.Input;
@@ -6,18 +5,16 @@ namespace Quellor.Engine.Input;
 public enum Key { None, Escape, Enter, Tab, Space, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, BackQuote, A, C, V, X, Other }
 
 /// <param name="Repeats">Comes from a key that is held, not from a new press.</param>
-/// <param name="LettersBefore">How much was typed before it in the same frame.</param>
-public readonly record struct KeyPress(Key Key, bool Control = false, bool Shift = false, bool Repeats = false, int LettersBefore = 0);
+/// <param name="Text">Letters that the input method has finished, instead of a key.</param>
+public readonly record struct KeyPress(Key Key, bool Control = false, bool Shift = false, bool Repeats = false, string Text = "");
 
 /// <summary>The keyboard, and the text that the system's input method has finished.</summary>
 public sealed class Keys
 {
     readonly HashSet<Key> _held = [];
     readonly List<KeyPress> _pressed = [];
-    readonly StringBuilder _text = new();
-    int _taken;
 
-    /// <summary>Presses of this frame in their order, with repeats while a key is held.</summary>
+    /// <summary>Presses and letters of this frame in their order, with repeats while a key is held.</summary>
     public IReadOnlyList<KeyPress> Pressed => _pressed;
 
     /// <summary>Letters that the input method still composes.</summary>
@@ -40,30 +37,12 @@ public sealed class Keys
     {
         // All unnamed keys share one value, so only the named ones can be told to repeat.
         var repeats = !_held.Add(key) && key != Key.Other;
-        _pressed.Add(new KeyPress(key, control, shift, repeats, _text.Length));
+        _pressed.Add(new KeyPress(key, control, shift, repeats));
     }
 
     public void Release(Key key) => _held.Remove(key);
 
-    public void Type(string text) => _text.Append(text);
+    public void Type(string text) => _pressed.Add(new KeyPress(Key.None, Text: text));
 
-    /// <summary>
-    /// What was typed in this frame and nobody has taken yet. A slow frame holds letters and the Enter after them: whoever acts on a press
-    /// takes first what came before it.
-    /// </summary>
-    public string TakeText(KeyPress? until = null)
-    {
-        var end = until?.LettersBefore ?? _text.Length;
-        if (end <= _taken) return "";
-        var text = _text.ToString(_taken, end - _taken);
-        _taken = end;
-        return text;
-    }
-
-    internal void EndFrame()
-    {
-        _pressed.Clear();
-        _text.Clear();
-        _taken = 0;
-    }
+    internal void EndFrame() => _pressed.Clear();
 }

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Text;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -39,6 +40,7 @@ public sealed unsafe class GameWindow : IDisposable
             if (_window == null) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
             _target = new RasterTarget(_window);
         }
+        loop.Screen.Ground = _target as IGround;
         SDL_SetWindowMinimumSize(_window, 640, 360);
         loop.Clipboard = new SystemClipboard();
         _place = new WindowPlace(_window, loop.Screen, memory);
@@ -96,6 +98,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        _loop.Screen.Ground = null;
         _target.Dispose();
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);

@@ -9,6 +9,7 @@ public static class EventSeaViews
 {
     public static void Register()
     {
+        ViewTemplates.Add<PausePopupController>();
         ViewTemplates.Add<SecretSeaSidePopupController>();
         ViewTemplates.Add<SecretSeaSkipPopupController>();
         ViewTemplates.Add<SecretSeaGoldenFisheryPageController>();

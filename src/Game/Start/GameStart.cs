@@ -10,8 +10,10 @@ using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Ads;
 using Quellor.Game.Server;
 using Quellor.Game.Services.Analytics;
+using Quellor.Game.Services.Platform;
 using Quellor.Game.Shop;
 using Quellor.Game.Social;
 using Quellor.Game.Tutorial;
@@ -28,6 +30,7 @@ public static class GameStart
         Log.Level = DeveloperConsole.IsCheatMode ? LogLevel.Information : LogLevel.Error;
         Prepare(loop, server);
         Scenes.ProjectContainer.BindInstance(loading);
+        MediationHelper.Ads = new GullsGift();
         AnalyticsHelper.SetupService();
         TapDBHelper.TrackEvent(TapDBHelper.CreateGameAwakeGameEvent());
         TapDBHelper.TrackEvent(TapDBHelper.CreateInitGameGameEvent());

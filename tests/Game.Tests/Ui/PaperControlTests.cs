@@ -39,22 +39,6 @@ public sealed class PaperControlTests : IDisposable
     }
 
     [Fact]
-    public void InASlowFrameTheLastLettersStillComeBeforeTheEnterThatFollowsThem()
-    {
-        var (sent, field) = ("", new PaperField { Area = new(100, 100, 500, 160) });
-        field.Submitted = text => sent = text;
-        Show(field);
-        _loop.ClickOn(field);
-        _loop.Keys.Type("Mary");
-        _loop.Keys.Press(Key.Backspace);
-        _loop.Keys.Type("a");
-        _loop.Keys.Press(Key.Enter);
-        _loop.Keys.Type("!");
-        _loop.Step(0.01);
-        Assert.Equal(("Mara", "Mara!"), (sent, field.Text));
-    }
-
-    [Fact]
     public void AFieldTakesWhatIsTypedAndPastedUpToItsLength()
     {
         var (sent, field) = ("", new PaperField { Area = new(100, 100, 500, 160), MaxLength = 8 });
@@ -74,6 +58,16 @@ public sealed class PaperControlTests : IDisposable
         _loop.Keys.Press(Key.Enter);
         _loop.Step(0.01);
         Assert.Equal("海风 Nord海", sent);
+
+        _loop.Keys.Release(Key.Enter);
+        // On a slow frame a quick hand does all of this at once.
+        _loop.Keys.Press(Key.A, control: true);
+        _loop.Keys.Type("Maria");
+        _loop.Keys.Press(Key.Backspace);
+        _loop.Keys.Type("o");
+        _loop.Keys.Press(Key.Enter);
+        _loop.Step(0.01);
+        Assert.Equal("Mario", sent);
         Assert.NotNull(_loop.Keys.WritingAt);
 
         _loop.Pointer.Move(900, 900);

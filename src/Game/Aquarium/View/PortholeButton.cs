@@ -17,11 +17,11 @@ sealed class PortholeButton(int tank) : KitControl
     /// <summary>Painted once; they stay for the next visit.</summary>
     static readonly Sprite?[] Looks = new Sprite?[GrandLook.All.Length + 1];
 
-    bool _isChosen, _isClosed, _hasNews;
+    bool _isChosen, _isClosed, _showsDot;
 
     public bool IsChosen { get => _isChosen; set => Show(ref _isChosen, value); }
     public bool IsClosed { get => _isClosed; set => Show(ref _isClosed, value); }
-    public bool HasNews { get => _hasNews; set => Show(ref _hasNews, value); }
+    public bool HasNews { get; set; }
 
     int Look => tank == 0 ? 0 : 1 + (tank - 1) % GrandLook.All.Length;
 
@@ -33,8 +33,14 @@ sealed class PortholeButton(int tank) : KitControl
         if (!HasPicture) PaintAsync(Look).Forget();
     }
 
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        Show(ref _showsDot, HasNews && !_isChosen && RedDots.MayShow(this, DotRank.Here));
+        base.Draw(canvas, alpha);
+    }
+
     protected override void Paint(SKCanvas canvas, SKRect area) =>
-        Porthole.Draw(canvas, area.MidX, area.MidY, Radius, Looks[Look]!, _isChosen, _isClosed, _hasNews, State is SelectableState.Highlighted or SelectableState.Selected);
+        Porthole.Draw(canvas, area.MidX, area.MidY, Radius, Looks[Look]!, _isChosen, _isClosed, _showsDot, State is SelectableState.Highlighted or SelectableState.Selected);
 
     async Task PaintAsync(int look)
     {

@@ -6,6 +6,7 @@ using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
@@ -76,7 +77,7 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     protected override void OnPopComplete()
     {
         base.OnPopComplete();
-        if (_maps.GetHightestPassedMapIndex() != MapsBeforeRating || ConfigHelper.ToEvaluated) return;
+        if (AppHelper.StorePage.Length == 0 || _maps.GetHightestPassedMapIndex() != MapsBeforeRating || ConfigHelper.ToEvaluated) return;
         ConfirmPopupController.Open(new(ConfirmType.ToEvaluate));
     }
 

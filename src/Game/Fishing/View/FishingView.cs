@@ -85,9 +85,17 @@ public sealed class FishingView : UiObject, IPressTarget
         _director.Direct();
         var now = _director.Now;
         var camera = _camera = Look(now);
-        _scene!.Draw(canvas, Jolt.Shake(camera, _stage.CameraShake.Since), now);
+        DrawScene(canvas, Jolt.Shake(camera, _stage.CameraShake.Since), now);
         _overlay.Draw(canvas, camera, now, _director.LastBlows);
         _cheer.Draw(canvas, camera.ToScreen(Cat.X + _stage.Ship.Offset, Cat.Y + CatRadius));
+    }
+
+    void DrawScene(SKCanvas canvas, Camera camera, Moment now)
+    {
+        var (ship, far) = (camera.ToScreen(now.ShipX, 0), camera.ToScreen(-100, 0));
+        var ground = GameLoop.Current.Screen.Ground?.Begin(canvas, _scene!, new(ship.X, ship.Y, far.X, far.Y)) ?? canvas;
+        _scene!.DrawGround(ground, camera, now);
+        _scene.DrawPlay(canvas, camera, now);
     }
 
     protected override void OnDestroyed()

@@ -5,6 +5,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Ui;
 using SkiaSharp;
 using Mood = Quellor.Art.Scene.CatMood;
@@ -27,7 +28,7 @@ public sealed class GuideView : UiObject, IPressTarget
     readonly PawPointer _paw = new();
     readonly SpeechPicture _speech = new();
     FreeMark? _free;
-    SKRect _aimed;
+    SKRect _aimed, _panel;
     double _since, _pointsSince;
     bool _isFree, _locksBackKey;
 
@@ -56,6 +57,12 @@ public sealed class GuideView : UiObject, IPressTarget
     {
         _speech.Prepare(LocalizeHelper.FromDescription(term), LocalizeHelper.FromName("NAME_CAT"), mood, term);
         (Lit, _since, _aimed, IsSpeaking, TakesTouches) = (lit, Now, default, true, true);
+        _panel = default;
+        if (SingleNavigation.Instance is { } views && views.GetViewController<UiObject>(views.GetTopViewName()) is SidePopupBase)
+        {
+            _panel = SidePanel.Area;
+            _panel.Offset(Width - 1920, 0);
+        }
         NavigationHelper.LockBackKeyProcess(_locksBackKey = true);
     }
 
@@ -114,7 +121,7 @@ public sealed class GuideView : UiObject, IPressTarget
             if (lit != _aimed) _light.Aim(Bounds, _aimed = lit, ControlRadius);
             _light.Draw(canvas, since, shown);
         }
-        _speech.Draw(canvas, Bounds, lit, since, shown);
+        _speech.Draw(canvas, Bounds, lit, _panel, since, shown);
     }
 
     void DrawPaw(SKCanvas canvas, SKRect place, float since)

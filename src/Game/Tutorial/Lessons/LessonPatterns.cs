@@ -21,7 +21,7 @@ static class LessonPatterns
 {
     public const string Deck = "LobbyPage", GrowthPanel = "CharacterSidePopup", Skills = "CharacterSkillSidePopup", Gear = "EquipmentSidePopup", Buffs = "BuffPopup",
         Draws = "GachaPage", Bottle = "CommonGachaResultPopup", Tank = "AquariumPage", TankGold = "AquariumGoldRewardCollectPopup", FishBook = "FishCollectionPage",
-        FishCard = "FishDetailInfoPopup", Calendar = "AttendancePopup", Letters = "MailPopup", Confirm = "ConfirmPopup", Harbour = "SecretSeaSidePopup";
+        FishCard = "FishDetailInfoPopup", Calendar = "AttendancePopup", Letters = "MailPopup", Goals = "AchievementPopup", Confirm = "ConfirmPopup", Harbour = "SecretSeaSidePopup";
 
     /// <summary>Which of a page's three draws is free: the one in the middle.</summary>
     const int FreeDraw = 1;

@@ -85,9 +85,9 @@ public sealed class PaperField : KitControl, IDragTarget
 
     protected override void OnKey(KeyPress press)
     {
+        if (press.Text.Length > 0) Edit(() => _editor.Insert(press.Text));
         // While signs are composed the keys belong to the input method.
-        if (GameLoop.Current.Keys.Composition.Length > 0) return;
-        Write(GameLoop.Current.Keys.TakeText(until: press));
+        if (press.Text.Length > 0 || GameLoop.Current.Keys.Composition.Length > 0) return;
         if (press is { Key: Key.Enter, Repeats: false }) Submitted?.Invoke(Text);
         else Edit(() => _editor.Press(press, GameLoop.Current.Clipboard));
     }
@@ -98,7 +98,6 @@ public sealed class PaperField : KitControl, IDragTarget
         var keys = GameLoop.Current.Keys;
         if (IsFocused && IsUsable)
         {
-            Write(keys.TakeText());
             var corner = ToScreenPoint(new(Edge + CaretX() - _scroll, 0));
             keys.WritingAt = SKRect.Create(corner.X, corner.Y, 2, Height * ToScreen.ScaleY);
         }
@@ -139,11 +138,6 @@ public sealed class PaperField : KitControl, IDragTarget
             canvas.DrawRect(new(caret, top + 2, caret + 3, bottom - 2), Pen);
         }
         canvas.Restore();
-    }
-
-    void Write(string typed)
-    {
-        if (typed.Length > 0) Edit(() => _editor.Insert(typed));
     }
 
     void Edit(Action change)
