@@ -51,6 +51,7 @@ public sealed class ShopPageController : BrinefoldPageController
     Label _emptyText = null!;
     BrinefoldGridScroller? _goods;
     ShopModel[] _shown = [];
+    Vector2 _window;
     Bgm _musicBefore;
     IDisposable? _subscription;
 
@@ -101,6 +102,11 @@ public sealed class ShopPageController : BrinefoldPageController
         _shopViewModel.CheckOrdersAsync().Forget();
     }
 
+    protected override void OnUpdate()
+    {
+        if (_goods is not null && _window != GameLoop.Current.Screen.Size) ShowShelf();
+    }
+
     protected override void OnPop()
     {
         base.OnPop();
@@ -131,11 +137,12 @@ public sealed class ShopPageController : BrinefoldPageController
         var isTall = _shown.Length <= FewProducts;
         var columns = isTall ? Math.Max(3, _shown.Length) : (int)FewProducts;
         // The shelf has no size yet when the page opens.
-        var room = GameLoop.Current.Screen.Size - new Vector2(Stall, HeadAndFoot);
+        _window = GameLoop.Current.Screen.Size;
+        var room = _window - new Vector2(Stall, HeadAndFoot);
         var width = (room.X - Gap * (columns - 1)) / columns;
         var rows = (_shown.Length + columns - 1) / columns;
         // A high window is filled, but not with stilts.
-        var height = isTall ? TallHeight + (GameLoop.Current.Screen.Size.Y - Screen.Reference.Y) * 0.5f : Math.Clamp((room.Y + Gap) / rows - Gap, SmallHeight, HighestSmall);
+        var height = isTall ? TallHeight + (_window.Y - Screen.Reference.Y) * 0.5f : Math.Clamp((room.Y + Gap) / rows - Gap, SmallHeight, HighestSmall);
         _goods = new BrinefoldGridScroller
         {
             Anchor = Anchor.Fill, CellViewTemplate = RecyclingScrollerResources.Add<ShopCellView>(), Columns = Math.Min(columns, _shown.Length), CellSize = new(width, height), Spacing = new(Gap), Padding = new(10),
