@@ -7,7 +7,8 @@ namespace Quellor.Game.Navigation;
 /// <summary>Shows toasts one after another: the next comes when the last one has appeared, and moves it down.</summary>
 public sealed class ToastMessagePopupController : UiObject
 {
-    const float Top = 408, Step = 86;
+    /// <summary>Leaves the navigator's own toast two lines.</summary>
+    const float Top = 436, Step = 86;
 
     readonly Queue<ToastMessagePopup> _popups = new();
     bool _isAppearing;

@@ -8,7 +8,6 @@ using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Lobby;
-using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -33,7 +32,6 @@ public sealed class LobbyGame
         loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
         loop.Stage.Add(new SceneObject("Save") { Components = [new Cleaner(() => _visit!.Scene.Dispose(), _folder)] });
         LobbyViews.Register();
-        OfflineRewardViewModel.Delete();
         _visit = LoneVisit.In(_folder);
         Bind(loop);
         before?.Invoke(this);

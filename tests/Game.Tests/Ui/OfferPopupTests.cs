@@ -228,17 +228,17 @@ public sealed class OfferPopupTests : IDisposable
 
         Ask(AdsType.rv_reward_buff_atkX2);
         Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
-        Ask(AdsType.rv_reward_roulette_freecoin);
+        Ask(AdsType.rv_reward_shop_freeVC_1000);
         Assert.Equal(nameof(Popup.GiftFilmPopup), _navigation.GetTopViewName());
         Assert.Equal([AdsType.rv_reward_buff_atkX2], paid);
 
         _visit.Loop.ClickOn(NavigationHelper.GetViewController<PopupController>(Popup.GiftFilmPopup)!.CloseButton!);
         _visit.Loop.Run(1);
-        Ask(AdsType.rv_reward_aquarium_goldX2);
+        Ask(AdsType.rv_reward_shop_freeVC_2000);
         (MediationHelper.Ads, Worker.WorksAtOnce) = (new NoAds(), false);
 
         Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
-        Assert.Equal([AdsType.rv_reward_buff_atkX2, AdsType.rv_reward_roulette_freecoin, AdsType.rv_reward_aquarium_goldX2], paid);
+        Assert.Equal([AdsType.rv_reward_buff_atkX2, AdsType.rv_reward_shop_freeVC_1000, AdsType.rv_reward_shop_freeVC_2000], paid);
 
         void Ask(AdsType ad)
         {

@@ -117,7 +117,7 @@ static class Quests
         new(UseBaitBuff, "None", 20, 30, "Call the ship's cat", "呼唤船猫"),
         new(UseBuff, "All", 5, 40, "Catch a tailwind", "借顺风"),
         new(AccountLevelUp, "None", 5, 50, "Gain levels", "提升等级"),
-        new(PlaySeconds, "None", 3600, 50, "Be at sea, in seconds", "出海时间（秒）"),
+        new(PlaySeconds, "None", 3600, 50, "Be at sea", "出海"),
         new(TryEntryTypeContent, "All", 5, 50, "Visit special seas", "造访特殊海域"),
         new(RefreshLicense, "None", 5, 40, "Redraw the licence", "重抽执照能力"),
         new(ClearDailyAchievement, "None", 10, 60, "Finish daily goals", "完成每日目标"),

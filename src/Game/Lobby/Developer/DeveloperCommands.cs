@@ -108,7 +108,8 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 
     async Task FakeOrderAsync(string productId)
     {
-        if ((await container.Resolve<IOrderService>().FakeOrder(accountViewModel.AccountData.AccountID, productId)).StatusCode != ServiceStatusCode.Ok) Log.Error(nameof(DeveloperCommands), "FakeOrder Failed");
+        var answer = await container.Resolve<IOrderService>().FakeOrder(accountViewModel.AccountData.AccountID, productId);
+        if (answer.StatusCode != ServiceStatusCode.Ok) Log.Error(nameof(DeveloperCommands), $"FakeOrder {productId}: {answer.StatusCode}");
         await container.Resolve<ShopViewModel>().CheckOrdersAsync();
     }
 

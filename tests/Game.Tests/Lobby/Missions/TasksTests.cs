@@ -6,6 +6,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 using Quellor.Game.Tests.Navigation;
+using R3;
 
 namespace Quellor.Game.Tests.Lobby.Missions;
 
@@ -69,6 +70,20 @@ public sealed class TasksTests : IDisposable
         Assert.Empty(Controller.ClickWeeklyActiveRewards(1));
         _visit.Get<TimeManager>().SetNextRefreshDate(RefreshDurationType.Weekly);
         Assert.Equal(0, Controller.Tasks.WeeklyActivePoints);
+    }
+
+    [Fact]
+    public void Day_and_week_can_be_emptied_each_on_its_own()
+    {
+        MessageBrokerHelper.Publish(new DailyTaskGachaEquipMsg(10));
+        Controller.Tasks.DailyActivePoints = Controller.Tasks.WeeklyActivePoints = 95;
+        var told = 0;
+        using var listening = Controller.Changed.Subscribe(_ => told++);
+
+        Controller.CrossDayReset();
+        Assert.Equal(((0, 0, 0), 0, 95), (Progress, Controller.Tasks.DailyActivePoints, Controller.Tasks.WeeklyActivePoints));
+        Controller.CrossWeekReset();
+        Assert.Equal((0, 2), (Controller.Tasks.WeeklyActivePoints, told));
     }
 
     /// <summary>In the panel as well as on the strip beside the fight.</summary>
