@@ -1,7 +1,8 @@
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 
-namespace Quellor.Game.Save.Repositories;
+namespace Quellor.Game.EventSeas;
 
 public sealed class EventRunRepository : IRepository
 {

@@ -1,7 +1,8 @@
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 
-namespace Quellor.Game.Save.Repositories;
+namespace Quellor.Game.EventSeas.Monsters;
 
 /// <summary>The monster events. A group is the content of its monster: kraken, leviathan or hydra.</summary>
 public sealed class SaveUsRepository : IRepository

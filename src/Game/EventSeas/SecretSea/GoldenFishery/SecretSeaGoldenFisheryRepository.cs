@@ -1,9 +1,10 @@
 using System.Numerics;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 using Quellor.Game.Storage;
 
-namespace Quellor.Game.Save.Repositories;
+namespace Quellor.Game.EventSeas.SecretSea.GoldenFishery;
 
 public sealed class SecretSeaGoldenFisheryRepository : IRepository
 {

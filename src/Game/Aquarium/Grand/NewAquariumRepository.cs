@@ -1,8 +1,9 @@
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 using Quellor.Game.Storage;
 
-namespace Quellor.Game.Save.Repositories;
+namespace Quellor.Game.Aquarium.Grand;
 
 /// <summary>Any change of an aquarium that has no entry yet opens it.</summary>
 public sealed class NewAquariumRepository : IRepository

@@ -1,6 +1,7 @@
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 
-namespace Quellor.Game.Save.Repositories;
+namespace Quellor.Game.Aquarium.Cabin;
 
 public sealed class AquariumRepository : IRepository
 {

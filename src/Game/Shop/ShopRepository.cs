@@ -1,7 +1,8 @@
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 using Quellor.Game.Storage;
 
-namespace Quellor.Game.Save.Repositories;
+namespace Quellor.Game.Shop;
 
 public sealed class ShopRepository : IRepository
 {

@@ -1,7 +1,7 @@
 using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
 
-namespace Quellor.Game.Save.Repositories;
+namespace Quellor.Game.Aquarium.Grand;
 
 /// <summary>The entry is the saved one itself.</summary>
 public readonly record struct NewAquariumDao(

@@ -1,8 +1,9 @@
 using System.Numerics;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Save.Repositories;
 using Quellor.Game.Storage;
 
-namespace Quellor.Game.Save.Repositories;
+namespace Quellor.Game.EventSeas.SecretSea.MonstersOfSea;
 
 public sealed class SecretSeaMonstersOfSeaRepository : IRepository
 {
