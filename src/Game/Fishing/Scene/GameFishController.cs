@@ -115,7 +115,7 @@ public class GameFishController : MovableBehaviour
             else if (at.X >= MAX_FIGHTING_FISH_POS_X) way = -Util.RandomRange(15f, 20f);
             way = Math.Max(way, least - at.X);
 
-            PlayAnimation(way < 0 ? FishAnimatorState.Wring : Util.RandomRange(0, 2) == 1 ? FishAnimatorState.Swimming : FishAnimatorState.Running);
+            PlayAnimation(way < 0 ? FishAnimatorState.Wring : Util.RandomBool() ? FishAnimatorState.Swimming : FishAnimatorState.Running);
             SetDirect(way < 0);
             TiltTo(way < 0 ? -20 : 0, 0.3f);
             var seconds = Util.RandomRange(0.5f, 2f);
