@@ -63,12 +63,6 @@ public sealed class Tween
         Finish(cancelled: false);
     }
 
-    public void Rewind()
-    {
-        _elapsed = 0;
-        _apply(Ease(0));
-    }
-
     public TaskAwaiter GetAwaiter() => AsTask().GetAwaiter();
 
     public Task AsTask()

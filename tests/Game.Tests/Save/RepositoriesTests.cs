@@ -43,7 +43,7 @@ public sealed class RepositoriesTests : IDisposable
         _game.Restart();
 
         catches = _game.Repository<CatchFishRepository>();
-        var entry = catches.Read(fish.Index);
+        var entry = _game.Bundle<CatchFishBundle>().catchFishSets.Single(set => set.index == fish.Index);
         Assert.Equal((3, 3.1f, CatchFishState.Heavier), (entry.count, entry.weight, entry.catchFishState));
         Assert.Equal(fish.CollectionRewardCurrencyAmount + fish.WeightUpdateCurrencyAmount, entry.rewardAmount);
         catches.Update(fish.Index);

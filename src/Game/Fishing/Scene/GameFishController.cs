@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
@@ -93,13 +94,19 @@ public class GameFishController : MovableBehaviour
     public void ShowHealthGauge(bool show) => TargetHealthGage.SetActive(show);
 
     /// <summary>Cruises past until the lure draws it.</summary>
-    public void SetFirstMove() =>
-        Swim([new(WorldPosition.X > -14 ? -50 : 50, WorldPosition.Y)], Util.RandomRange(4f, 8f), CancellationToken.None).Forget();
+    public void SetFirstMove()
+    {
+        var (target, duration) = (new Vector2(WorldPosition.X > -14 ? -50 : 50, WorldPosition.Y), Util.RandomRange(4f, 8f));
+        Log.Verbose(nameof(GameFishController), $"SetFirstMove distance: {Vector2.Distance(WorldPosition, target)}, duration: {duration}");
+        Swim([target], duration, CancellationToken.None).Forget();
+    }
 
     public virtual Task PathMoveToAsync(Vector2 targetPosition, CancellationToken token)
     {
         PlayAnimation(FishAnimatorState.Running);
-        return Swim([targetPosition], _fishSetting.TargetFishArrivalSecondsBoundOnSwimming.Draw(), token);
+        var arrivalSeconds = _fishSetting.TargetFishArrivalSecondsBoundOnSwimming.Draw();
+        Log.Verbose(nameof(GameFishController), $"PathMoveToAsync distance: {Vector2.Distance(WorldPosition, targetPosition)}, arrivalSeconds: {arrivalSeconds}");
+        return Swim([targetPosition], arrivalSeconds, token);
     }
 
     /// <summary>Darts to and fro on the hook until the token ends it.</summary>

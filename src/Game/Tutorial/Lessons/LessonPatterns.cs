@@ -45,7 +45,7 @@ static class LessonPatterns
     public static Selectable? TodaysPresent() => Find<PaperButton>(View<UiObject>(Calendar), static button => button.Parent is AttendanceCellView);
 
     /// <summary>A first free draw of each kind of gear.</summary>
-    public static Lesson Bottles(int goal, int until, int tab, CatMood first, CatMood again) => new(goal,
+    public static Lesson Bottles(int goal, int until, int tab, CatMood first) => new(goal,
         new Hint(Draws, 4, CatMood.Cheering, static _ => CloseOf(Draws)) { When = static ship => ship.IsGiftTaken && Page?.TabButtons.Interactable == true },
         new Hint(Draws, 3, CatMood.Pointing, static _ => Page?.GachaButtons[FreeDraw])
         {
