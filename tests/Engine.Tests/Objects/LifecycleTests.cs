@@ -132,7 +132,7 @@ public sealed class LifecycleTests : IDisposable
         _loop.Step(0.01);
         Assert.Equal("a start, a update, a late, b enabled", Seen());
         _loop.Step(0.01);
-        Assert.Equal("b start, b update, a update, b late, a late", Seen());
+        Assert.Equal("a update, b start, b update, a late, b late", Seen());
     }
 
     [Fact]

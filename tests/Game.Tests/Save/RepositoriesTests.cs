@@ -1,5 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Constellations;

@@ -1,5 +1,4 @@
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.EventSeas.Monsters;
 

@@ -1,7 +1,7 @@
 using Quellor.Art.Scene;
 using Quellor.Engine.Ui;
 using Quellor.Game.Aquarium;
-using Quellor.Game.Aquarium.View;
+using Quellor.Game.Aquarium.Tanks;
 using Quellor.Game.EventSeas.SecretSea.Harbour;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Licence;
