@@ -14,7 +14,10 @@ public sealed partial class CharacterViewModel
         ("NAME_GROWTH_NORMAL", [AbilityAllocator.MainCharacterNormalAbility]),
         ("NAME_GROWTH_LICENCE", [AbilityAllocator.MainCharacterLicenseAbility]),
         ("NAME_GROWTH_PRO", [AbilityAllocator.MainCharacterProfessionalAbility]),
-        ("NAME_TACKLE", [AbilityAllocator.MainCharacterEquipment1Rod, AbilityAllocator.MainCharacterEquipment1Reel, AbilityAllocator.MainCharacterEquipment1Hook]),
+        ("NAME_TACKLE", [
+            AbilityAllocator.MainCharacterEquipment1Rod, AbilityAllocator.MainCharacterEquipment1Reel, AbilityAllocator.MainCharacterEquipment1Hook,
+            AbilityAllocator.MainCharacterEquipment2Rod, AbilityAllocator.MainCharacterEquipment2Reel, AbilityAllocator.MainCharacterEquipment2Hook,
+        ]),
         ("NAME_RELICS", []),
         ("NAME_OUTFITS", [AbilityAllocator.MainCharacterOwnAvatarAbility, AbilityAllocator.MainCharacterEquipAvatarAbility]),
         ("NAME_STARS", [AbilityAllocator.Constellation, AbilityAllocator.ConstellationJewelry]),
