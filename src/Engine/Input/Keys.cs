@@ -23,8 +23,6 @@ public sealed class Keys
     /// <summary>Where the player writes, in window pixels. The system's input method is at work only while this is set.</summary>
     public SKRect? WritingAt { get; set; }
 
-    public bool IsDown(Key key) => _held.Contains(key);
-
     /// <summary>Whether a new press of the key came in this frame.</summary>
     public bool WentDown(Key key)
     {

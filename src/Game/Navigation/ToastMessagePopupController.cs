@@ -18,7 +18,13 @@ public sealed class ToastMessagePopupController : UiObject
     /// <summary>Units on the right that a panel takes from the middle.</summary>
     public float TakenOnRight
     {
-        set => (SizeDelta, AnchoredPosition) = (new(-value, 0), new(-value / 2, 0));
+        set => (SizeDelta, AnchoredPosition) = (new(-value, 0), AnchoredPosition with { X = -value / 2 });
+    }
+
+    /// <summary>Units that greater news takes above them.</summary>
+    public float TakenAbove
+    {
+        set => AnchoredPosition = AnchoredPosition with { Y = -value };
     }
 
     public static ToastMessagePopupController? Instance => SingleNavigation.Instance?.ToastPopups;

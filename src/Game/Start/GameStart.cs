@@ -4,7 +4,6 @@ using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
 using Quellor.Game.Aquarium;
 using Quellor.Game.EventSeas;
-using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
@@ -71,7 +70,6 @@ public static class GameStart
         TutorialViews.Register();
         FishingViews.Register();
         EventSeaViews.Register();
-        SaveUsStartup.RegisterViews();
-        AquariumStartup.RegisterViews();
+        AquariumViews.Register();
     }
 }

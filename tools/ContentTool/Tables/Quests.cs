@@ -137,7 +137,6 @@ static class Quests
 
     public static void Write(ContentBook book)
     {
-        book.Text("NAME_QUEST", "Quest", "任务");
         for (var i = 0; i < Main.Length; i++) Add(book, Main[i], AchievementType.Main, FirstGoal + i, 1, i == Main.Length - 1 ? -1 : i + 2, again: i == Main.Length - 1);
         for (var i = 0; i < Endless.Length; i++) Add(book, Endless[i], AchievementType.Common, 12000 + i, 101 + i, -1, again: true);
         for (var i = 0; i < Daily.Length; i++) Add(book, Daily[i], AchievementType.Daily, 13000 + i, 201 + i, -1);

@@ -1,6 +1,7 @@
 using Quellor.Art.Core;
 using Quellor.Art.Effects.Screen;
 using Quellor.Art.Fish;
+using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
@@ -44,7 +45,7 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName(isHard ? "NAME_WILD_SEA_OPEN" : "NAME_NEW_SEA"), SheetWidth = PopupArt.Medium, ContentHeight = 518,
+            Title = LocalizeHelper.FromName(isHard ? "NAME_WILD_SEA_OPEN" : "NAME_NEW_SEA"), Icon = ArtifactIcons.Named("Sealed Map"), SheetWidth = PopupArt.Medium, ContentHeight = 518,
             Content =
             [
                 _picture = new Picture(PaintSea) { Area = new(0, 0, 888, 306), Bleed = 4 },

@@ -39,6 +39,7 @@ public static class MediationHelper
     {
         var placements = Advertisement.Manager.ToDictionary(row => row.Name, row => new PlacementDesc(row.Name, row.Aos, row.PageType));
         await ads.InitializeAsync(placements, autoNextLoad: ads is not NoAds);
+        if (ads.IsGdprApplicable()) await ads.TryShowGdprDialogAsync(isForce: false);
         ads.Preload();
     }
 }

@@ -1,7 +1,7 @@
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Fishing.View;
+using Quellor.Game.Fishing.Drawing;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;

@@ -3,6 +3,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views;
@@ -56,6 +57,7 @@ public sealed class GuideView : UiObject, IPressTarget
     public void Say(string term, Mood mood, Selectable? lit)
     {
         _speech.Prepare(LocalizeHelper.FromDescription(term), LocalizeHelper.FromName("NAME_CAT"), mood, term);
+        AudioHelper.Play(VoiceOf(mood));
         (Lit, _since, _aimed, IsSpeaking, TakesTouches) = (lit, Now, default, true, true);
         _panel = default;
         if (SingleNavigation.Instance is { } views && views.GetViewController<UiObject>(views.GetTopViewName()) is SidePopupBase)
@@ -138,6 +140,13 @@ public sealed class GuideView : UiObject, IPressTarget
         var (from, to) = (FromScreen(control.ToScreenPoint(default)), FromScreen(control.ToScreenPoint(new(control.Width, control.Height))));
         return new(from.X, from.Y, to.X, to.Y);
     }
+
+    static Fx VoiceOf(Mood mood) => mood switch
+    {
+        Mood.Startled => Fx.EFFECT_CAT_STARTLED,
+        Mood.Proud or Mood.Cheering => Fx.EFFECT_CAT_PURR,
+        _ => Fx.EFFECT_CAT_SPEAK,
+    };
 
     void Unlock() => NavigationHelper.LockBackKeyProcess(_locksBackKey = false);
 

@@ -1,7 +1,7 @@
 using Quellor.Art.Scene;
 using Quellor.Engine.Ui;
 using Quellor.Game.Aquarium;
-using Quellor.Game.Aquarium.View;
+using Quellor.Game.Aquarium.Tanks;
 using Quellor.Game.EventSeas.SecretSea.Harbour;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Licence;
@@ -45,7 +45,7 @@ static class LessonPatterns
     public static Selectable? TodaysPresent() => Find<PaperButton>(View<UiObject>(Calendar), static button => button.Parent is AttendanceCellView);
 
     /// <summary>A first free draw of each kind of gear.</summary>
-    public static Lesson Bottles(int goal, int until, int tab, CatMood first, CatMood again) => new(goal,
+    public static Lesson Bottles(int goal, int until, int tab, CatMood first) => new(goal,
         new Hint(Draws, 4, CatMood.Cheering, static _ => CloseOf(Draws)) { When = static ship => ship.IsGiftTaken && Page?.TabButtons.Interactable == true },
         new Hint(Draws, 3, CatMood.Pointing, static _ => Page?.GachaButtons[FreeDraw])
         {

@@ -46,8 +46,8 @@ public static class LessonPlan
         {
             End = new(Deck, 2, CatMood.Cheering, static ship => ship.GoalCard) { When = static ship => ship.CanCollect },
         },
-        Bottles(11203, until: 11208, tab: 0, CatMood.Startled, CatMood.Musing),
-        Bottles(11208, until: 11211, tab: 1, CatMood.Musing, CatMood.Startled),
+        Bottles(11203, until: 11208, tab: 0, CatMood.Startled),
+        Bottles(11208, until: 11211, tab: 1, CatMood.Musing),
         // The first skill
         new(11212,
             new Hint(Skills, 2, CatMood.Pointing, static ship => Find<CharacterSkillCellView>(View<UiObject>(Skills), cell =>
@@ -57,7 +57,7 @@ public static class LessonPlan
             Opens = [ContentType.CharacterSkill],
             End = new("", 3, CatMood.Proud, static _ => CloseOf(Skills)),
         },
-        Bottles(11215, until: 11218, tab: 2, CatMood.Startled, CatMood.Musing),
+        Bottles(11215, until: 11218, tab: 2, CatMood.Startled),
         // The cat cheers
         new(11219, new Hint(Deck, 1, CatMood.Proud, static ship => ship.Buffs?.BaitBuffButtonModule))
         {
