@@ -31,8 +31,11 @@ public sealed unsafe class GameWindow : IDisposable
         _loop = loop;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
-        _window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        _target = TryGl(_window)!;
+        if (MayHaveCard)
+        {
+            _window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            _target = TryGl(_window)!;
+        }
         if (_target is null)
         {
             if (_window != null) SDL_DestroyWindow(_window);
@@ -47,6 +50,12 @@ public sealed unsafe class GameWindow : IDisposable
         _place.Restore();
         Resize();
     }
+
+    /// <summary>
+    /// Linux shows graphics cards in these places. Without one, OpenGL would load an imitation only to be turned down: 60 MB, and a good
+    /// part of the way to the first picture.
+    /// </summary>
+    static bool MayHaveCard => !OperatingSystem.IsLinux() || Array.Exists(["/dev/dri", "/dev/nvidiactl", "/dev/dxg", "/dev/mali0", "/dev/kgsl-3d0"], Path.Exists);
 
     /// <summary>Draw only each nth frame; the game itself goes on at full rate.</summary>
     public int DrawEvery { get; set; } = 1;
