@@ -10,31 +10,36 @@ using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Shop.Draws;
+using Quellor.Game.Tutorial;
+using Quellor.Game.App;
 
 namespace Quellor.Simulation;
 
 /// <summary>
-/// Somebody who looks at the game now and then. They follow the main quest, which also teaches them what there is; they take what is
-/// due, buy what is cheapest, wear what is best, and sail on when a map opens.
+/// Somebody who looks at the game now and then. They follow the lessons and the main quest, which teach them what there is; they take
+/// what is due, buy what is cheapest, wear what is best, and sail on when a map opens.
 /// </summary>
-public sealed partial class Player(SimulatedGame game)
+public sealed partial class Player
 {
     /// <summary>Goals of the main quest from which on a thing is known.</summary>
-    const int DrawsKnown = 9, EnhancingKnown = 10, SkillsKnown = 13, FusingKnown = 17, BaitKnown = 20, CheersKnown = 21, MasteriesKnown = 26;
+    const int DrawsKnown = 9, EnhancingKnown = 10, SkillsKnown = 13, FusingKnown = 17, BaitKnown = 20, CheersKnown = 21, HarbourKnown = 26;
 
     /// <summary>Losses at which somebody looks for help.</summary>
     const int Patience = 4;
 
     static readonly GachaType[] GearDraws = [GachaType.Rod, GachaType.Reel, GachaType.Lure];
 
-    /// <summary>What was bought, and how often, since somebody last asked.</summary>
-    public SortedDictionary<string, int> Bought { get; } = [];
+    readonly SimulatedGame game;
+    readonly Habit _habit;
 
-    /// <summary>Purchases of all times that make the angler stronger.</summary>
-    public int Growths { get; private set; }
+    public Player(SimulatedGame game, Diary? diary = null, Habit? habit = null)
+    {
+        (this.game, Diary, _habit) = (game, diary ?? new Diary(), habit ?? Habit.Diligent);
+        Diary.Open(game);
+        game.Get<TutorialViewModel>().StartTutorial();
+    }
 
-    /// <summary>Fish lost since the last look.</summary>
-    public int Losses { get; set; }
+    public Diary Diary { get; }
 
     /// <summary>The number of the goal in progress, from 1.</summary>
     public int Goal => Goals.GetMainAchievementProgressModel.InProgressArrayIndex + 1;
@@ -45,13 +50,13 @@ public sealed partial class Player(SimulatedGame game)
     {
         TakeRewards();
         FollowQuest();
-        if (Goal >= DrawsKnown) Draw();
-        Wear();
+        if (Goal >= HarbourKnown) LookAround();
+        if (Goal >= DrawsKnown) Diary.Do("bottles", Draw);
+        Diary.Do("gear rises", Wear);
         if (Goal >= SkillsKnown) Learn();
         WakeRelics();
-        if (Goal >= MasteriesKnown) Master();
-        if (Goal >= TanksKnown) LookAfterTanks();
-        Upgrade();
+        if (Goal >= HarbourKnown) Diary.Do("masteries", Master);
+        Diary.Do("upgrades", Upgrade);
         Cheer();
         TakeRewards();
         SailOn();
@@ -59,27 +64,41 @@ public sealed partial class Player(SimulatedGame game)
 
     void TakeRewards()
     {
-        while (Goals.GetMainAchievementProgressModel.Completable) Goals.CompleteMainAchievementProcess();
+        Diary.Do("main quest", () =>
+        {
+            for (; Goals.GetMainAchievementProgressModel.Completable; Diary.Goals++) Goals.CompleteMainAchievementProcess();
+        });
         if (HasScreen(ContentType.Achievement))
         {
-            Goals.CompleteAll(AchievementType.Common);
-            Goals.CompleteAll(AchievementType.Daily);
+            Diary.Goals += Goals.SetCellViewData(AchievementType.Common).Count(cell => cell.AchievementProgress.Completable);
+            Diary.Do("achievements", () => Goals.CompleteAll(AchievementType.Common));
+            Diary.Do("daily goals", () => Goals.CompleteAll(AchievementType.Daily));
         }
         if (!HasScreen(ContentType.FishCollection)) return;
         var book = game.Get<FishViewModel>();
-        foreach (var item in book.ReceiveAllRewardAtSpecificMap(book.FishCollectionGroupDatas.Values)) game.Get<GetItemUseCase>().Execute(item);
+        Diary.Do("fish book", () => Take(book.ReceiveAllRewardAtSpecificMap(book.FishCollectionGroupDatas.Values)));
     }
 
-    /// <summary>The slot that has been drawn least gets the next coins.</summary>
+    void Take(IEnumerable<ItemBase> items) => game.Get<GetItemUseCase>().Execute(items);
+
+    /// <summary>The slot that has been drawn least gets the next coins. A ticket is used before any coins.</summary>
     void Draw()
     {
         var draws = game.Get<GachaViewModel>();
-        while (GearDraws.Select(draws.GetGachaInfo).MinBy(info => info.TotalExp) is { } next && draws.EquipmentGacha(next, 0, false).Count > 0)
-            Note($"draw {next.GachaType}", grows: false);
-        while (draws.ArtifactGacha(draws.GetGachaInfo(GachaType.Artifact), 0, false).Count > 0) Note("draw relics", grows: false);
+        while (GearDraws.Select(draws.GetGachaInfo).MinBy(info => info.TotalExp) is { } next && DrawOnce(next)) Note($"draw {next.GachaType}", grows: false);
+        while (DrawOnce(draws.GetGachaInfo(GachaType.Artifact))) Note("draw relics", grows: false);
         foreach (var info in GearDraws.Append(GachaType.Artifact).Select(draws.GetGachaInfo))
             while (draws.ReceiveLevelReward(info) is not null) Note("draw level", grows: false);
+
+        bool DrawOnce(GachaInfoModel info)
+        {
+            var option = draws.GetOption(info, 1) is >= GachaInfoModel.Buttons and var ticket ? ticket : draws.GetOption(info, 0);
+            var price = info.Options[option];
+            return (price.CurrencyType != CurrencyType.VeskoCoin || Amount(CurrencyType.VeskoCoin) - Diary.Savings >= price.Price) && draws.Gacha(info, option, false).Count > 0;
+        }
     }
+
+    double Amount(CurrencyType type) => game.Get<ICurrencyManageable>().GetCurrencyAmount(type);
 
     void Wear()
     {
@@ -109,7 +128,6 @@ public sealed partial class Player(SimulatedGame game)
             else if (skill.IsGet && skills.CanEnhanceCharacterSkill(skill)) { skills.EnhanceCharacterSkill(skill, false); Note("raise skill"); }
     }
 
-    /// <summary>Sea energy has no other use.</summary>
     void Master()
     {
         var character = game.Get<CharacterViewModel>();
@@ -160,15 +178,16 @@ public sealed partial class Player(SimulatedGame game)
     {
         var buffs = game.Get<BuffViewModel>();
         if (Goal >= BaitKnown && buffs.BaitBuffModel.BuffState.Value == BuffState.Idle) buffs.UseBaitBuff(true);
-        if (Goal >= CheersKnown && Losses >= Patience)
+        if (Goal >= CheersKnown && _habit.WatchesClips && Diary.Losses >= Patience)
         {
             foreach (var cheer in buffs.CoinBuffModels.Take(2))
                 if (cheer.BuffState.Value == BuffState.Idle)
-                {
-                    buffs.UseCoinBuff(cheer.ArrayIndex);
-                    Note("cheer", grows: false);
-                }
-            Losses = 0;
+                    Watch((AdsType)cheer.CoinBuffTable.AdsType, 0, () =>
+                    {
+                        buffs.UseCoinBuff(cheer.ArrayIndex);
+                        Note("cheer", grows: false);
+                    });
+            Diary.Losses = 0;
         }
     }
 
@@ -182,9 +201,5 @@ public sealed partial class Player(SimulatedGame game)
     /// <summary>Its door stands open by now.</summary>
     bool HasScreen(ContentType content) => game.Get<ViewContentManager>().HasView(content) && game.Get<ViewContentManager>().GetOpenState(content);
 
-    void Note(string what, bool grows = true)
-    {
-        Bought[what] = Bought.GetValueOrDefault(what) + 1;
-        if (grows) Growths++;
-    }
+    void Note(string what, bool grows = true) => Diary.Note(what, grows);
 }
