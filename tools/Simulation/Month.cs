@@ -1,7 +1,10 @@
-using Quellor.Engine;
 using Quellor.Game.App.Messages;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.States;
+using Quellor.Game.Growth.Gear;
+using Quellor.Game.Lobby.Away;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using R3;
@@ -15,15 +18,18 @@ namespace Quellor.Simulation;
 /// <param name="folder">Holds the save, the settings and the server's data, and is theirs alone.</param>
 public sealed class Month(Habit habit, int seed, string folder, TextWriter output)
 {
-    const int FirstHour = 3600;
+    const int FirstHour = 3600, LatestFights = 100;
 
     /// <summary>Days after which all currencies are listed.</summary>
     static readonly int[] Milestones = [1, 3, 7, 14, 28];
 
     readonly Diary _diary = new();
     readonly List<DayLine> _days = [];
+    /// <summary>Of monsters that haven't come yet.</summary>
+    HashSet<CurrencyType> _closed = [];
     Dictionary<string, int> _known = [];
     Dictionary<CurrencyType, (double In, double Out)> _before = [];
+    readonly Queue<double> _fights = [];
     int _caught, _lost, _fightFrames, _goals, _growths;
     double _played, _lastGrowth, _longestWait;
 
@@ -35,7 +41,7 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
 
     public void Run(int days)
     {
-        DataFolder.Root = folder;
+        OfflineRewardViewModel.Delete(); // somebody else's
         var harbour = new Harbour(folder);
         output.WriteLine($"{habit.Name}, seed {seed}");
         output.WriteLine("           sea      goal level  fight  lost  coins  goals  waited  new");
@@ -50,6 +56,7 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
             game.StartFishing();
             Play(game, player, to - from, isFirst: i == 0);
             _diary.Close(game);
+            _closed = [.. SaveUsStartup.MonstersOf(game.Scene).Where(monster => !game.Get<ViewContentManager>().GetOpenState(monster.ContentType)).SelectMany(monster => new[] { monster.Ticket, monster.Token })];
             var day = from / Habit.Day + 1;
             if (i + 1 == visits.Length || visits[i + 1].From / Habit.Day >= day) EndDay(game, player, $"day {day}", Milestones.Contains(day) || i + 1 == visits.Length);
         }
@@ -81,22 +88,23 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
     {
         var known = News.Of(game);
         var news = known.Where(thing => thing.Value > _known.GetValueOrDefault(thing.Key)).Select(thing => thing.Value == 1 ? thing.Key : $"{thing.Key} {thing.Value}").ToArray();
-        // The hour belongs to the day, too.
-        var coins = _diary.Flows[CurrencyType.VeskoCoin].In - (_days.Count == 1 ? 0 : _before.GetValueOrDefault(CurrencyType.VeskoCoin).In);
+        var coins = _diary.Flows[CurrencyType.VeskoCoin].In - _before.GetValueOrDefault(CurrencyType.VeskoCoin).In;
         var at = game.Get<Game.Fishing.Progress.ProgressViewModel>().CurrentProgressData;
         var fights = Math.Max(1, _caught + _lost);
         var line = new DayLine(
-            name, at.Map, at.Stage, player.Goal, game.Get<Game.Player.AccountViewModel>().AccountData.Level, _fightFrames / 60.0 / fights, (double)_lost / fights,
+            name, at.Map, at.Stage, player.Goal, game.Get<Game.Player.AccountViewModel>().AccountData.Level, _fights.DefaultIfEmpty().Average(), (double)_lost / fights,
             coins, _diary.Goals - _goals, _longestWait, string.Join(", ", news));
         _days.Add(line);
         output.WriteLine($"{name,-8}{line.Map,5}-{line.Stage,-5}{line.Goal,6}{line.Level,6}{line.Fight,5:0.0} s{line.LostShare,6:0%}{line.Coins,7:0}{line.Goals,7}{line.LongestWait,6:0} s  {line.News}");
         if (isMilestone) WriteCurrencies(game);
-        (_known, _goals, _longestWait, _caught, _lost, _fightFrames) = (known, _diary.Goals, 0, 0, 0, 0);
-        _before = _diary.Flows.ToDictionary(flow => flow.Key, flow => (flow.Value.In, flow.Value.Out));
+        (_known, _goals, _longestWait, _caught, _lost) = (known, _diary.Goals, 0, 0, 0);
+        // The hour belongs to the day, too.
+        if (_days.Count > 1) _before = _diary.Flows.ToDictionary(flow => flow.Key, flow => (flow.Value.In, flow.Value.Out));
     }
 
     void WriteCurrencies(SimulatedGame game)
     {
+        output.WriteLine($"    {string.Join(", ", game.Get<EquipmentViewModel>().EquippedEquipments.Values.OfType<EquipmentModel>().Select(piece => $"{piece.EquipmentType} {piece.EquipmentTableData.ItemGrade}, level {piece.Level} of {piece.MaxLevel}"))}");
         output.WriteLine($"    {"",-28}{"today",9}{"spent",9}{"in all",9}{"spent",9}{"held",9}  from; for");
         foreach (var (type, flow) in _diary.Flows.Where(flow => flow.Value.In > 0))
         {
@@ -111,9 +119,11 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
     /// <summary>What no player should have to live with.</summary>
     void Judge()
     {
-        output.WriteLine($"Days without a goal: {List(_days.Where(day => day.Goals == 0).Select(day => day.Name))}");
-        output.WriteLine($"Days with nothing new: {List(_days.Where(day => day.News.Length == 0).Select(day => day.Name))}");
-        var given = Currency.Manager.Where(row => row.InventoryItemType != InventoryItemType.None).Select(row => row.CurrencyType).ToArray();
+        // The first day has its hour.
+        var days = _days.Where((_, i) => i != 1).ToArray();
+        output.WriteLine($"Days without a goal: {List(days.Where(day => day.Goals == 0).Select(day => day.Name))}");
+        output.WriteLine($"Days with nothing new: {List(days.Where(day => day.News.Length == 0).Select(day => day.Name))}");
+        var given = Currency.Manager.Where(row => row.InventoryItemType != InventoryItemType.None).Select(row => row.CurrencyType).Except(_closed).ToArray();
         output.WriteLine($"Never given: {List(given.Where(type => _diary.Flows[type].In == 0))}");
         output.WriteLine($"Never spent: {List(given.Where(type => _diary.Flows[type] is { In: > 0, Out: 0 }))}");
         output.WriteLine($"More held than two weeks bring: {List(given.Where(type => _diary.Flows[type] is var flow && flow.In - flow.Out > flow.In / _days.Count * 14))}");
@@ -126,6 +136,9 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
 
     void Count(bool isCatch)
     {
+        _fights.Enqueue(_fightFrames / 60.0);
+        if (_fights.Count > LatestFights) _fights.Dequeue();
+        _fightFrames = 0;
         if (isCatch) _caught++;
         else
         {

@@ -1,6 +1,9 @@
+using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.EventSeas.SecretSea;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Growth.Avatars;
+using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Contents;
@@ -19,6 +22,9 @@ static class News
         known["sea"] = game.Get<ProgressViewModel>().HighestMap;
         known["licence"] = (int)game.Get<LicenceViewModel>().CurrentLicenceGrade;
         known["skill"] = game.Get<CharacterSkillViewModel>().characterSkillDatas.Values.Count(skill => skill.IsGet);
+        known["outfit"] = game.Get<AvatarViewModel>().AvatarCellModels().Count(outfit => outfit.IsOwned);
+        known["great tank"] = game.Get<NewAquariumViewModel>().Aquariums.Count(tank => tank.IsOpen);
+        foreach (var piece in game.Get<EquipmentViewModel>().EquippedEquipments.Values.OfType<EquipmentModel>()) known[$"{piece.EquipmentType} grade"] = (int)piece.EquipmentTableData.ItemGrade;
         foreach (var sea in game.Get<SecretSeas>().All.Where(sea => sea.OpenedCount < sea.Count || sea.BestScore > 0)) known[$"{sea.Mode} stage"] = sea.OpenedCount;
         foreach (var monster in SaveUsStartup.MonstersOf(game.Scene)) known[$"{monster.GameMode} stage"] = monster.OpenLevel;
         foreach (var type in Enum.GetValues<GachaType>()) known[$"{type} bottles"] = game.Get<GachaViewModel>().GetGachaInfo(type).Level;

@@ -101,7 +101,7 @@ public sealed partial class Player
         Enum.GetValues<EquipmentType>().SelectMany(game.Get<EquipmentViewModel>().GetEquipmentsByType).Where(piece => piece.IsOwned);
 
     /// <summary>Worn or not.</summary>
-    IEnumerable<EquipmentModel> GrowingGear() => OwnedGear().Where(piece => piece.Level < piece.MaxLevel);
+    IEnumerable<EquipmentModel> GrowingGear() => OwnedGear().Where(piece => piece.Level < piece.MaxLevel && EquipmentViewModel.IsEnhancedWithGold(piece));
 
     void WakeRelics()
     {

@@ -1,5 +1,6 @@
 using Quellor.Game.Growth.Constellations;
 using Quellor.Game.Growth.Licence;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Shop.Draws;
 
@@ -8,8 +9,8 @@ namespace Quellor.Simulation;
 /// <summary>Jewels for every open star, fused while there are enough; and the licence.</summary>
 public sealed partial class Player
 {
-    /// <summary>A redraw may cost such a part of the medals that are held.</summary>
-    const double RedrawShare = 0.1;
+    /// <summary>Such a part of the medals goes into redraws; the rest is for the next licence.</summary>
+    const double RedrawShare = 0.3;
 
     /// <summary>Shining jewels get such a part of the sea energy.</summary>
     const double JewelShare = 0.3;
@@ -67,11 +68,15 @@ public sealed partial class Player
     void LookAfterLicence()
     {
         var licence = game.Get<LicenceViewModel>();
-        if (!HasScreen(ContentType.License) || licence.CurrentLicenceGrade == 0) return;
+        // A tab of the growth panel, without a screen of its own.
+        if (!game.Get<ViewContentManager>().GetOpenState(ContentType.License) || licence.CurrentLicenceGrade == 0) return;
         while (licence.GetNextGradeState() == LicenceNextGradeState.Possible && game.Get<LicencePromoteUseCase>().Execute(false)) Note("licence");
-        while (licence.GetResetCost().Amount < RedrawShare * Amount(CurrencyType.FishMedal) && licence.GetGradeSlots().Exists(slot => slot is { Opened: true, Locked: false }))
+        var medals = Diary.Flows[CurrencyType.FishMedal];
+        while (medals.Uses.GetValueOrDefault("redraws") + licence.GetResetCost().Amount < RedrawShare * medals.In && licence.GetGradeSlots().Exists(slot => slot is { Opened: true, Locked: false }))
         {
-            if (!game.Get<LicenceResetUseCase>().Execute()) return;
+            var isDrawn = false;
+            Diary.Do("redraws", () => isDrawn = game.Get<LicenceResetUseCase>().Execute());
+            if (!isDrawn) return;
             Note("redraw");
             foreach (var slot in licence.GetGradeSlots().Where(slot => slot is { Opened: true, Locked: false, AbilityGrade: >= WorthKeeping })) licence.ChangeGradeSlotState(slot.LicenceGrade, true);
         }

@@ -27,6 +27,9 @@ public sealed partial class Player
     /// <summary>Losses at which somebody looks for help.</summary>
     const int Patience = 4;
 
+    /// <summary>Rises of the worn gear that can be paid before other gear gets one.</summary>
+    const int SpareStones = 4;
+
     static readonly GachaType[] GearDraws = [GachaType.Rod, GachaType.Reel, GachaType.Lure];
 
     readonly SimulatedGame game;
@@ -53,6 +56,7 @@ public sealed partial class Player
         if (Goal >= HarbourKnown) LookAround();
         if (Goal >= DrawsKnown) Diary.Do("bottles", Draw);
         Diary.Do("gear rises", Wear);
+        if (Goal >= HarbourKnown) Diary.Do("gear rises", LiftTheRest);
         if (Goal >= SkillsKnown) Learn();
         WakeRelics();
         if (Goal >= HarbourKnown) Diary.Do("masteries", Master);
@@ -105,6 +109,9 @@ public sealed partial class Player
         var gear = game.Get<EquipmentViewModel>();
         foreach (var type in Enum.GetValues<EquipmentType>())
         {
+            // Some grades grow on spare pieces, which must not be fused before.
+            if (gear.EquippedEquipments[type] is { } worn && !EquipmentViewModel.IsEnhancedWithGold(worn))
+                for (; gear.CanEnhanceToEquipment(worn); Note($"enhance {type}")) gear.EnhanceEquipmentToEquipment(worn);
             if (Goal >= FusingKnown && gear.AnySyntheticEquipmentExist(type)) gear.AllSyntheticEquipment(type);
             var best = gear.GetEquipmentsByType(type).Where(piece => piece.IsOwned).MaxBy(piece => (piece.EquipmentTableData.ItemGrade, piece.Level))!;
             if (best.CanEquip)
@@ -117,6 +124,20 @@ public sealed partial class Player
                 gear.TranscendenceEquipment(best);
                 Note($"lift {type}");
             }
+        }
+    }
+
+    /// <summary>What isn't worn gives something, too. It gets the stones that the worn gear has no use for.</summary>
+    void LiftTheRest()
+    {
+        var gear = game.Get<EquipmentViewModel>();
+        if (gear.EquippedEquipments.Values.OfType<EquipmentModel>().Any(piece => Amount(CurrencyType.TranscendenceStone) < SpareStones * piece.GetTranscendenceCost1)) return;
+        foreach (var piece in OwnedGear().Where(piece => !piece.FullMaxLevel && EquipmentViewModel.IsEnhancedWithGold(piece)).OrderByDescending(piece => piece.EquipmentTableData.ItemGrade).Take(3).ToArray())
+        {
+            while (gear.CanEnhanceToCurrency(piece)) Enhance(piece);
+            if (!gear.CanTranscendence(piece)) continue;
+            gear.TranscendenceEquipment(piece);
+            Note("lift old gear");
         }
     }
 
@@ -156,7 +177,7 @@ public sealed partial class Player
     EquipmentModel? CheapestGear()
     {
         var gear = game.Get<EquipmentViewModel>();
-        return Goal < EnhancingKnown ? null : gear.EquippedEquipments.Values.OfType<EquipmentModel>().Where(gear.CanEnhanceToCurrency).MinBy(PriceOf);
+        return Goal < EnhancingKnown ? null : gear.EquippedEquipments.Values.OfType<EquipmentModel>().Where(EquipmentViewModel.IsEnhancedWithGold).Where(gear.CanEnhanceToCurrency).MinBy(PriceOf);
     }
 
     double PriceOf(EquipmentModel piece) => game.Get<EquipmentViewModel>().GetRequireCostForEnhanceToCurrency(piece);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Quellor.Engine;
 using Quellor.Game.MasterData;
 using Quellor.Simulation;
 
@@ -16,7 +17,7 @@ var (length, seed) = (numbers.ElementAtOrDefault(0), numbers.Length > 1 ? number
 if (word is null) return await PlaySideBySideAsync();
 if (Habit.All.FirstOrDefault(habit => habit.Name == word) is { } habit)
 {
-    var folder = Directory.CreateTempSubdirectory("quellor-month").FullName;
+    var folder = DataFolder.Root = Directory.CreateTempSubdirectory("quellor-month").FullName;
     new Month(habit, seed, folder, Console.Out).Run(length > 0 ? length : 28);
     Directory.Delete(folder, recursive: true);
     return 0;
