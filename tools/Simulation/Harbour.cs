@@ -33,8 +33,9 @@ public sealed class Harbour(string folder) : IClientFilter
 
     public void BindTo(Container project)
     {
-        var tokens = new AuthenticationTokenStorage(EncryptedPrefs.Default, new GameTime());
-        project.BindInstance(tokens).BindInterfacesAndSelf(_ => new AuthenticationRepository(new Preferences(Path.Combine(folder, "preferences.json")), tokens));
+        var preferences = new Preferences(Path.Combine(folder, "preferences.json"));
+        var tokens = new AuthenticationTokenStorage(new EncryptedPrefs(preferences), new GameTime());
+        project.BindInstance(tokens).BindInterfacesAndSelf(_ => new AuthenticationRepository(preferences, tokens));
         project.AddServices(_ => Pipe(), c => Pipe(new WithAuthenticationFilter(new Authenticator(c.Resolve<IAuthenticationRepository>(), tokens, Pipe()), c.Resolve<IAuthenticationRepository>())));
     }
 

@@ -23,7 +23,6 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
     /// <summary>Days after which all currencies are listed.</summary>
     static readonly int[] Milestones = [1, 3, 7, 14, 28];
 
-    readonly Diary _diary = new();
     readonly List<DayLine> _days = [];
     /// <summary>Of monsters that haven't come yet.</summary>
     HashSet<CurrencyType> _closed = [];
@@ -33,10 +32,16 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
     int _caught, _lost, _fightFrames, _goals, _growths;
     double _played, _lastGrowth, _longestWait;
 
+    public Diary Diary { get; } = new();
+
     /// <summary>The first hour, and then each day.</summary>
     public IReadOnlyList<DayLine> Days => _days;
 
-    /// <summary>Star coins earned on each day are part of its line.</summary>
+    /// <summary>How far somebody was at its end.</summary>
+    /// <param name="Fight">Seconds of a fight, lately.</param>
+    /// <param name="Coins">Star coins earned.</param>
+    /// <param name="Goals">Of the main quest, and lasting achievements.</param>
+    /// <param name="LongestWait">Seconds of play without anything to buy.</param>
     public sealed record DayLine(string Name, int Map, int Stage, int Goal, int Level, double Fight, double LostShare, double Coins, int Goals, double LongestWait, string News);
 
     public void Run(int days)
@@ -51,11 +56,11 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
             var (from, to) = visits[i];
             using var game = new SimulatedGame(seed * 1000 + i, folder: folder, harbour: harbour, start: from);
             using var catches = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Subscribe(message => Count(message.IsCatch));
-            var player = new Player(game, _diary, habit);
+            var player = new Player(game, Diary, habit);
             if (i > 0) player.ComeBack();
             game.StartFishing();
             Play(game, player, to - from, isFirst: i == 0);
-            _diary.Close(game);
+            Diary.Close(game);
             _closed = [.. SaveUsStartup.MonstersOf(game.Scene).Where(monster => !game.Get<ViewContentManager>().GetOpenState(monster.ContentType)).SelectMany(monster => new[] { monster.Ticket, monster.Token })];
             var day = from / Habit.Day + 1;
             if (i + 1 == visits.Length || visits[i + 1].From / Habit.Day >= day) EndDay(game, player, $"day {day}", Milestones.Contains(day) || i + 1 == visits.Length);
@@ -78,7 +83,7 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
             player.Look();
             var hourIsOver = isFirst && _played < FirstHour && clock.UnscaledTime >= FirstHour;
             _played = before + clock.UnscaledTime;
-            if (_diary.Growths > _growths) (_growths, _lastGrowth) = (_diary.Growths, _played);
+            if (Diary.Growths > _growths) (_growths, _lastGrowth) = (Diary.Growths, _played);
             _longestWait = Math.Max(_longestWait, _played - _lastGrowth);
             if (hourIsOver) EndDay(game, player, "1 hour", isMilestone: true);
         }
@@ -88,25 +93,25 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
     {
         var known = News.Of(game);
         var news = known.Where(thing => thing.Value > _known.GetValueOrDefault(thing.Key)).Select(thing => thing.Value == 1 ? thing.Key : $"{thing.Key} {thing.Value}").ToArray();
-        var coins = _diary.Flows[CurrencyType.VeskoCoin].In - _before.GetValueOrDefault(CurrencyType.VeskoCoin).In;
+        var coins = Diary.Flows[CurrencyType.VeskoCoin].In - _before.GetValueOrDefault(CurrencyType.VeskoCoin).In;
         var at = game.Get<Game.Fishing.Progress.ProgressViewModel>().CurrentProgressData;
         var fights = Math.Max(1, _caught + _lost);
         var line = new DayLine(
             name, at.Map, at.Stage, player.Goal, game.Get<Game.Player.AccountViewModel>().AccountData.Level, _fights.DefaultIfEmpty().Average(), (double)_lost / fights,
-            coins, _diary.Goals - _goals, _longestWait, string.Join(", ", news));
+            coins, Diary.Goals - _goals, _longestWait, string.Join(", ", news));
         _days.Add(line);
         output.WriteLine($"{name,-8}{line.Map,5}-{line.Stage,-5}{line.Goal,6}{line.Level,6}{line.Fight,5:0.0} s{line.LostShare,6:0%}{line.Coins,7:0}{line.Goals,7}{line.LongestWait,6:0} s  {line.News}");
         if (isMilestone) WriteCurrencies(game);
-        (_known, _goals, _longestWait, _caught, _lost) = (known, _diary.Goals, 0, 0, 0);
+        (_known, _goals, _longestWait, _caught, _lost) = (known, Diary.Goals, 0, 0, 0);
         // The hour belongs to the day, too.
-        if (_days.Count > 1) _before = _diary.Flows.ToDictionary(flow => flow.Key, flow => (flow.Value.In, flow.Value.Out));
+        if (_days.Count > 1) _before = Diary.Flows.ToDictionary(flow => flow.Key, flow => (flow.Value.In, flow.Value.Out));
     }
 
     void WriteCurrencies(SimulatedGame game)
     {
         output.WriteLine($"    {string.Join(", ", game.Get<EquipmentViewModel>().EquippedEquipments.Values.OfType<EquipmentModel>().Select(piece => $"{piece.EquipmentType} {piece.EquipmentTableData.ItemGrade}, level {piece.Level} of {piece.MaxLevel}"))}");
         output.WriteLine($"    {"",-28}{"today",9}{"spent",9}{"in all",9}{"spent",9}{"held",9}  from; for");
-        foreach (var (type, flow) in _diary.Flows.Where(flow => flow.Value.In > 0))
+        foreach (var (type, flow) in Diary.Flows.Where(flow => flow.Value.In > 0))
         {
             var (income, spent) = _before.GetValueOrDefault(type);
             output.WriteLine($"    {type,-28}{Short(flow.In - income),9}{Short(flow.Out - spent),9}{Short(flow.In),9}{Short(flow.Out),9}{Short(game.Get<ICurrencyManageable>().GetCurrencyAmount(type)),9}  {Largest(flow.Sources, flow.In)}; {Largest(flow.Uses, flow.Out)}");
@@ -124,9 +129,9 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
         output.WriteLine($"Days without a goal: {List(days.Where(day => day.Goals == 0).Select(day => day.Name))}");
         output.WriteLine($"Days with nothing new: {List(days.Where(day => day.News.Length == 0).Select(day => day.Name))}");
         var given = Currency.Manager.Where(row => row.InventoryItemType != InventoryItemType.None).Select(row => row.CurrencyType).Except(_closed).ToArray();
-        output.WriteLine($"Never given: {List(given.Where(type => _diary.Flows[type].In == 0))}");
-        output.WriteLine($"Never spent: {List(given.Where(type => _diary.Flows[type] is { In: > 0, Out: 0 }))}");
-        output.WriteLine($"More held than two weeks bring: {List(given.Where(type => _diary.Flows[type] is var flow && flow.In - flow.Out > flow.In / _days.Count * 14))}");
+        output.WriteLine($"Never given: {List(given.Where(type => Diary.Flows[type].In == 0))}");
+        output.WriteLine($"Never spent: {List(given.Where(type => Diary.Flows[type] is { In: > 0, Out: 0 }))}");
+        output.WriteLine($"More held than two weeks bring: {List(given.Where(type => Diary.Flows[type] is var flow && flow.In - flow.Out > flow.In / _days.Count * 14))}");
         output.WriteLine();
 
         static string List<T>(IEnumerable<T> things) => string.Join(", ", things) is { Length: > 0 } list ? list : "none";
@@ -143,7 +148,7 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
         else
         {
             _lost++;
-            _diary.Losses++;
+            Diary.Losses++;
         }
     }
 }

@@ -7,7 +7,7 @@ using Quellor.Simulation;
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
 // dotnet run --project tools/Simulation -c Release -- [days] [seed]                   all players, side by side
-// dotnet run --project tools/Simulation -c Release -- diligent|casual|daily [days] [seed]
+// dotnet run --project tools/Simulation -c Release -- diligent|casual|daily|clipless [days] [seed]
 // dotnet run --project tools/Simulation -c Release -- soak [hours] [seed]
 // dotnet run --project tools/Simulation -c Release -- monsters [trips to each] [seed]
 // dotnet run --project tools/Simulation -c Release -- trips GoldenFishery [number] [seed]
@@ -15,7 +15,7 @@ var word = args.FirstOrDefault(static arg => !char.IsDigit(arg[0]));
 var numbers = args.Where(static arg => char.IsDigit(arg[0])).Select(int.Parse).ToArray();
 var (length, seed) = (numbers.ElementAtOrDefault(0), numbers.Length > 1 ? numbers[1] : 1);
 if (word is null) return await PlaySideBySideAsync();
-if (Habit.All.FirstOrDefault(habit => habit.Name == word) is { } habit)
+if (Habit.All.Append(Habit.Clipless).FirstOrDefault(habit => habit.Name == word) is { } habit)
 {
     var folder = DataFolder.Root = Directory.CreateTempSubdirectory("quellor-month").FullName;
     new Month(habit, seed, folder, Console.Out).Run(length > 0 ? length : 28);

@@ -89,7 +89,7 @@ static class ShopShelves
                 book.Add(new SeasonPassReward(Cells.None)
                 {
                     Index = book.Next<SeasonPassReward>(), GroupIndex = pass, ReceivableLevel = (pass - 1) * 300 + step * 10,
-                    CommonPassRewardGlobalIndex = Of(step % 3 == 0 ? EnergyOfSea : VeskoCoin), CommonRewardAmount = 10 + step, PremiumPassRewardGlobalIndex = Of(step % 3 == 0 ? TranscendenceStone : VeskoCoin), PremiumRewardAmount = 50 + 5 * step,
+                    CommonPassRewardGlobalIndex = Of(step % 3 == 0 ? EnergyOfSea : VeskoCoin), CommonRewardAmount = (10 + step) * (step % 3 == 0 ? 10 : 1), PremiumPassRewardGlobalIndex = Of(step % 3 == 0 ? TranscendenceStone : VeskoCoin), PremiumRewardAmount = 50 + 5 * step,
                 });
         }
     }
