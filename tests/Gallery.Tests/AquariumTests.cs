@@ -1,6 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.Aquarium;
-using Quellor.Game.Aquarium.View;
+using Quellor.Game.Aquarium.Tanks;
 using Quellor.Game.Navigation;
 
 namespace Quellor.Gallery.Tests;

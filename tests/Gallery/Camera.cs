@@ -1,3 +1,4 @@
+using Quellor.Art.Market;
 using Quellor.Engine.Loop;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
@@ -8,6 +9,8 @@ namespace Quellor.Gallery;
 /// <summary>Writes scenes as pictures; needs no display.</summary>
 static class Camera
 {
+    public static SKSizeI Size => (Environment.GetEnvironmentVariable("SHOOT_SIZE") ?? "1920x1080").Split('x').Select(int.Parse).ToArray() is [var width, var height] ? new(width, height) : default;
+
     public static void Shoot(string name, string folder, int width, int height)
     {
         Worker.WorksAtOnce = true;
@@ -89,6 +92,22 @@ static class Camera
         }
     }
 
+    public static void Films(string folder)
+    {
+        using var errand = new GullsErrand();
+        var shots = Enumerable.Range(0, (int)(GullsErrand.Seconds * GullsErrand.FrameRate)).Select(i =>
+        {
+            var shot = new SKBitmap((int)GullsErrand.Width, (int)GullsErrand.Height);
+            using var canvas = new SKCanvas(shot);
+            errand.Draw(canvas, i / GullsErrand.FrameRate);
+            return shot;
+        }).ToArray();
+        var frames = shots.Select(shot => new SKWebpEncoderFrame(shot, TimeSpan.FromSeconds(1 / GullsErrand.FrameRate))).ToArray();
+        using var stream = File.Create(Path.Combine(Directory.CreateDirectory(folder).FullName, "gulls-gift.webp"));
+        SKWebpEncoder.EncodeAnimated(stream, frames, new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 76));
+        foreach (var shot in shots) shot.Dispose();
+    }
+
     public static void Play(string name, int presses, int number)
     {
         using var loop = new GameLoop();
@@ -108,7 +127,7 @@ static class Camera
         Save(surface, Path.Combine(Path.GetTempPath(), "quellor-played.png"));
     }
 
-    static void Save(SKSurface surface, string file)
+    public static void Save(SKSurface surface, string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         using var image = surface.Snapshot();

@@ -2,22 +2,29 @@ using System.Globalization;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Window;
 using Quellor.Gallery;
+using Quellor.Gallery.Tutorial;
 
 // gallery [NAME]               opens the browser, on a scene if one is named
-// gallery --shoot DIR [NAME…]  writes scenes as pictures, 1920x1080 or SHOOT_SIZE=1280x720; no display needed
+// gallery --shoot DIR [NAME…]  writes scenes as pictures, 1920x1080 or SHOOT_SIZE=1280x720; no display needed;
+//                              SHOOT_LANGUAGE=zh for Chinese, SHOOT_AT=SECONDS for another moment
 // gallery --strip FILE NAME [FROM [STEP]]  twelve frames of one scene side by side, to judge movement
 // gallery --time NAME [SECONDS]             how long its frames take in a window of 1280x720, and what they leave behind
 // gallery --postcards DIR                   paints the pictures of seas that the game brings in content/pictures
+// gallery --films DIR                       paints the films that the game brings in content/videos
 // gallery --play NAME [PRESSES [NUMBER]]   a child plays with a scene; what goes wrong is told, with a picture of the end
+// gallery --lessons DIR [LANGUAGE [FROM]]  the cat gives its lessons in the real game: a picture of all that it says and points at
 switch (args)
 {
     case ["--list"]:
         foreach (var name in SceneShelf.Names) Console.WriteLine(name);
         return;
     case ["--shoot", var folder, .. var words]:
-        var size = (Environment.GetEnvironmentVariable("SHOOT_SIZE") ?? "1920x1080").Split('x').Select(int.Parse).ToArray();
+        var size = Camera.Size;
         foreach (var name in SceneShelf.Names.Where(n => words.Length == 0 || words.Any(w => n.Contains(w, StringComparison.OrdinalIgnoreCase))))
-            Camera.Shoot(name, folder, size[0], size[1]);
+            Camera.Shoot(name, folder, size.Width, size.Height);
+        return;
+    case ["--lessons", var folder, .. var choice]:
+        new LessonWalk(folder, choice.ElementAtOrDefault(0) ?? "en").Go(int.Parse(choice.ElementAtOrDefault(1) ?? "1", CultureInfo.InvariantCulture));
         return;
     case ["--strip", var file, var word, .. var times]:
         var seconds = times.Select(t => double.Parse(t, CultureInfo.InvariantCulture)).ToArray();
@@ -25,6 +32,9 @@ switch (args)
         return;
     case ["--postcards", var folder]:
         Camera.Postcards(folder);
+        return;
+    case ["--films", var folder]:
+        Camera.Films(folder);
         return;
     case ["--time", var word, .. var length]:
         FrameTimes.Measure(SceneShelf.Named(word).First(), length.Length > 0 ? double.Parse(length[0], CultureInfo.InvariantCulture) : 15);

@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Texts;
 
 namespace Quellor.Gallery;
 
@@ -20,9 +21,17 @@ public static class SceneShelf
     /// <summary>Makes a scene afresh and puts it on the stage.</summary>
     public static GalleryScene Open(string name, GameLoop loop)
     {
+        Speak("en");
         var scene = Make(Scenes[name]);
         scene.Build(loop.Stage.Add(new UiObject("Gallery") { Anchor = Anchor.Fill }), loop);
         return scene;
+    }
+
+    /// <summary>Sets a scene's language, unless SHOOT_LANGUAGE asks for all of them in one: "zh".</summary>
+    public static void Speak(string language)
+    {
+        if (Environment.GetEnvironmentVariable("SHOOT_LANGUAGE") is { Length: > 0 } wanted) language = wanted;
+        LanguageConfig.ChangeLanguage(Math.Max(0, LanguageConfig.LanguageCodes.ToList().IndexOf(language)));
     }
 
     static Dictionary<string, Type> Find() => typeof(SceneShelf).Assembly.GetTypes()

@@ -40,7 +40,7 @@ static class FirstVisits
         if (after.Raised != before.Raised || after.Gold < before.Gold) throw new VisitException("What was bought, or the gold, is gone after the second start");
     }
 
-    static void SignUp(RunningGame game, string folder)
+    public static void SignUp(RunningGame game, string folder)
     {
         game.Until("there is a picture", Patience, game.Hands.SeesPicture);
         game.Until("the title asks who plays", Patience, () => game.Hands.Sees(105, 900, Theme.Coral));
@@ -54,7 +54,7 @@ static class FirstVisits
         game.Until("the name is taken", Patience, () => Events(folder).Contains($"\"#name_done\":\"{Name}\"", StringComparison.Ordinal));
     }
 
-    static void SetSail(RunningGame game)
+    public static void SetSail(RunningGame game)
     {
         game.Until("the ship is ready", Patience, () => game.Hands.Sees(90, 965, Theme.Coral));
         game.Until("the ship leaves", Patience, () => !game.Hands.Sees(90, 965, Theme.Coral), () => game.Hands.Click(390, 950));

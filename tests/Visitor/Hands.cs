@@ -57,7 +57,7 @@ sealed unsafe class Hands : IDisposable
 
     public void Type(string text)
     {
-        foreach (var letter in text) Key(letter == ' ' ? "space" : letter.ToString());
+        foreach (var letter in text) Key(letter switch { ' ' => "space", '_' => "underscore", _ => letter.ToString() });
     }
 
     /// <param name="names">As X names them, all held together: "Alt+Return".</param>
@@ -68,7 +68,7 @@ sealed unsafe class Hands : IDisposable
         {
             var sign = X11.XStringToKeysym(name switch { "Alt" => "Alt_L", "Control" => "Control_L", "Shift" => "Shift_L", _ => name });
             var code = X11.XKeysymToKeycode(_display, sign);
-            if (code == 0) throw new VisitException($"There is no key {name}");
+            if (sign == 0 || code == 0) throw new VisitException($"There is no key {name}");
             if (X11.XkbKeycodeToKeysym(_display, code, 0, 0) != sign) codes.Add(X11.XKeysymToKeycode(_display, X11.XStringToKeysym("Shift_L")));
             codes.Add(code);
         }

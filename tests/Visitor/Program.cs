@@ -1,7 +1,9 @@
+using System.Globalization;
 using Quellor.Engine;
 using Quellor.Visitor;
 
 // visitor --check      a new player's first two visits: name, fish, gold, and all still there the next time
+// visitor --kill 200   a player whose power fails again and again, in the middle of anything
 // visitor STEP…        opens the game and does the steps; without any it reads them line by line
 //     "click 960,900"  "double X,Y"  "hold X,Y,SECONDS"  "move X,Y"  "type Mara"  "key Alt+Return"  "size 1024x768"  "wait 2"  "shot a.png"
 // Places are those of a picture 1920x1080. The save lies in QUELLOR_DATA, else in a folder that is thrown away.
@@ -17,6 +19,7 @@ var folder = isCheck || string.IsNullOrEmpty(kept) ? Directory.CreateTempSubdire
 try
 {
     if (isCheck) FirstVisits.Play(screen?.Name, folder);
+    else if (args is ["--kill", var times]) new KilledVisits(screen?.Name, folder).Play(int.Parse(times, CultureInfo.InvariantCulture));
     else
     {
         using var game = new RunningGame(screen?.Name, folder);

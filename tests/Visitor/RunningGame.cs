@@ -13,12 +13,13 @@ sealed class RunningGame : IDisposable
     readonly Process _process;
     readonly ConcurrentQueue<string> _errors = [];
 
-    public RunningGame(string? screen, string dataFolder)
+    public RunningGame(string? screen, string dataFolder, bool isDeveloper = false)
     {
         var start = new ProcessStartInfo(Program()) { RedirectStandardError = true, RedirectStandardOutput = true };
         start.Environment[DataFolder.Variable] = Path.GetFullPath(dataFolder);
         start.Environment["SDL_VIDEODRIVER"] = "x11";
         start.Environment["SDL_AUDIODRIVER"] = "dummy";
+        if (isDeveloper) start.Environment["QUELLOR_DEVELOPER"] = "1";
         if (screen is not null) start.Environment["DISPLAY"] = screen;
         _process = Process.Start(start)!;
         _process.OutputDataReceived += (_, line) => Hear(line.Data);
@@ -38,6 +39,9 @@ sealed class RunningGame : IDisposable
     }
 
     public Hands Hands { get; }
+
+    /// <summary>The game has ended as it should, or is about to.</summary>
+    public bool HasLeft => _process.WaitForExit(EndTime) && _process.ExitCode == 0;
 
     /// <summary>Waits for something, and does something again and again until then.</summary>
     public void Until(string what, TimeSpan longest, Func<bool> isSo, Action? attempt = null, double secondsBetween = 2)
@@ -76,6 +80,13 @@ sealed class RunningGame : IDisposable
         CheckErrors();
     }
 
+    /// <summary>Ends the game as a power cut does. It can't do anything about it.</summary>
+    public void Kill()
+    {
+        _process.Kill();
+        _process.WaitForExit();
+    }
+
     public void Dispose()
     {
         if (!_process.HasExited) _process.Kill();
@@ -97,7 +108,7 @@ sealed class RunningGame : IDisposable
         if (_process.HasExited) throw new VisitException($"The game has ended by itself with {_process.ExitCode}");
     }
 
-    void CheckErrors()
+    public void CheckErrors()
     {
         if (!_errors.IsEmpty) throw new VisitException("The game complained:\n" + string.Join('\n', _errors));
     }

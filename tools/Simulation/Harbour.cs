@@ -3,6 +3,7 @@ using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
+using Quellor.Game.Account.SignIn;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.Server;
 using Quellor.Game.Server.Filters;

@@ -21,6 +21,8 @@ public static class LoneVisit
     {
         ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(folder));
         BundleHelper.TestLoad();
+        // Whoever played in this process before may have held the card that makes time run faster.
+        ConfigHelper.GameAccelerate = false;
         var project = new Container();
         var preferences = new Preferences(Path.Combine(folder, "preferences.json"));
         project.AddAccountServerUseCases();

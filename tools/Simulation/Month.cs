@@ -3,7 +3,6 @@ using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.Growth.Gear;
-using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
@@ -46,7 +45,6 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
 
     public void Run(int days)
     {
-        OfflineRewardViewModel.Delete(); // somebody else's
         var harbour = new Harbour(folder);
         output.WriteLine($"{habit.Name}, seed {seed}");
         output.WriteLine("           sea      goal level  fight  lost  coins  goals  waited  new");

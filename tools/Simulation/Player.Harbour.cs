@@ -19,8 +19,12 @@ public sealed partial class Player
     {
         TakeTheDay();
         Diary.Do("tanks", LookAfterTanks);
-        Diary.Do("event seas", SailToSecretSeas);
-        Diary.Do("invaders", FightInvaders);
+        // Somebody else may have sent the ship away.
+        if (game.Manager.CurrentMode.Mode == GameMode.Normal)
+        {
+            Diary.Do("event seas", SailToSecretSeas);
+            Diary.Do("invaders", FightInvaders);
+        }
         Diary.Do("licence", LookAfterLicence);
         Diary.Do("stars", LookAfterStars);
         GoShopping();

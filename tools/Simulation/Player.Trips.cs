@@ -46,6 +46,7 @@ public sealed partial class Player
 
     bool Sail(SecretSeaViewModelBase sea, int place)
     {
+        if (game.Manager.CurrentMode.Mode != GameMode.Normal) return false;
         sea.Choose(place);
         Diary.LastTrips[$"{sea.Mode} {place}"] = Strength;
         Note($"trip {sea.Mode}", grows: false);

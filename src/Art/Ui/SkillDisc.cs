@@ -12,14 +12,4 @@ public static class SkillDisc
         Paper.Fill(canvas, inside, color.Lift(0.2f), color.Sink(learned ? 0.12f : 0));
         if (learned) icon.At(canvas, x, y, radius * 1.22f); else Shade.Draw(canvas, icon, x, y, radius * 1.22f, Theme.PaperShade);
     }
-
-    /// <summary>A place a skill can work from: free, or closed until a condition is met.</summary>
-    public static void Place(SKCanvas canvas, float x, float y, float radius, bool closed)
-    {
-        Tray.Draw(canvas, new(x - radius, y - radius, x + radius, y + radius), radius);
-        if (closed) Marks.Locked(canvas, x, y, radius);
-        else Brush.Mark(canvas, Plus, x, y, radius, 0.14f, Theme.PaperEdge.Sink(0.14f));
-    }
-
-    static readonly SKPath Plus = Curve.Parse("M-.3 0L.3 0M0 -.3L0 .3");
 }

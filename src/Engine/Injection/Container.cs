@@ -26,9 +26,6 @@ public sealed class Container(Container? parent = null) : IDisposable
     public Container BindInterfacesAndSelf<T>(Func<Container, T>? make = null, bool isSingle = true) where T : class =>
         Bind<T>(make, isSingle, null, [typeof(T), .. typeof(T).GetInterfaces()]);
 
-    public Container BindInterfaces<T>(Func<Container, T>? make = null, bool isSingle = true) where T : class =>
-        Bind<T>(make, isSingle, null, typeof(T).GetInterfaces());
-
     /// <summary>Something that exists already, by its own type and the further ones given. It is taken as it is: inject it yourself if needed.</summary>
     public Container BindInstance<T>(T instance, string? id = null, params Type[] alsoAs) where T : class
     {
@@ -50,10 +47,6 @@ public sealed class Container(Container? parent = null) : IDisposable
         if (_bindings.TryGetValue((typeof(T), null), out var own))
             foreach (var (binding, home) in own.ToArray()) yield return (T)binding.Get(home);
     }
-
-    public bool Has<T>(string? id = null) => Has(typeof(T), id);
-
-    public bool Has(Type type, string? id = null) => _bindings.ContainsKey((type, id)) || parent?.Has(type, id) == true;
 
     /// <summary>Forgets this container's own bindings of a type.</summary>
     public void Unbind<T>(string? id = null) => _bindings.Remove((typeof(T), id));

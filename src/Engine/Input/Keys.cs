@@ -1,4 +1,3 @@
-using System.Text;
 using SkiaSharp;
 
 namespace Quellor.Engine.Input;
@@ -6,28 +5,23 @@ namespace Quellor.Engine.Input;
 public enum Key { None, Escape, Enter, Tab, Space, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, BackQuote, A, C, V, X, Other }
 
 /// <param name="Repeats">Comes from a key that is held, not from a new press.</param>
-public readonly record struct KeyPress(Key Key, bool Control = false, bool Shift = false, bool Repeats = false);
+/// <param name="Text">Letters that the input method has finished, instead of a key.</param>
+public readonly record struct KeyPress(Key Key, bool Control = false, bool Shift = false, bool Repeats = false, string Text = "");
 
 /// <summary>The keyboard, and the text that the system's input method has finished.</summary>
 public sealed class Keys
 {
     readonly HashSet<Key> _held = [];
     readonly List<KeyPress> _pressed = [];
-    readonly StringBuilder _text = new();
 
-    /// <summary>Presses of this frame in their order, with repeats while a key is held.</summary>
+    /// <summary>Presses and letters of this frame in their order, with repeats while a key is held.</summary>
     public IReadOnlyList<KeyPress> Pressed => _pressed;
-
-    /// <summary>What was typed in this frame.</summary>
-    public string Text => _text.Length == 0 ? "" : _text.ToString();
 
     /// <summary>Letters that the input method still composes.</summary>
     public string Composition { get; set; } = "";
 
     /// <summary>Where the player writes, in window pixels. The system's input method is at work only while this is set.</summary>
     public SKRect? WritingAt { get; set; }
-
-    public bool IsDown(Key key) => _held.Contains(key);
 
     /// <summary>Whether a new press of the key came in this frame.</summary>
     public bool WentDown(Key key)
@@ -46,11 +40,7 @@ public sealed class Keys
 
     public void Release(Key key) => _held.Remove(key);
 
-    public void Type(string text) => _text.Append(text);
+    public void Type(string text) => _pressed.Add(new KeyPress(Key.None, Text: text));
 
-    internal void EndFrame()
-    {
-        _pressed.Clear();
-        _text.Clear();
-    }
+    internal void EndFrame() => _pressed.Clear();
 }

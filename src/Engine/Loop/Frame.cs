@@ -19,9 +19,6 @@ public static class Frame
     public static ValueTask DelayUnscaled(double seconds, CancellationToken token = default) =>
         Now.Waits.Add(null, Now.Clock.UnscaledTime + seconds, true, token);
 
-    /// <summary>Until all late updates of this frame have run.</summary>
-    public static ValueTask LateUpdated(CancellationToken token = default) => Now.LateWaits.Add(null, 0, false, token);
-
     /// <summary>Runs on the main thread at the start of a coming frame. May be called from any thread.</summary>
     public static void Post(Action work) => Now.Post(work);
 }

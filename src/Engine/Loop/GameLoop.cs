@@ -22,7 +22,6 @@ public sealed class GameLoop : IDisposable
         _current = this;
         SynchronizationContext.SetSynchronizationContext(_context);
         Waits = new WaitList(Clock);
-        LateWaits = new WaitList(Clock);
         Streams = new LoopFrameProvider(Clock);
         ObservableSystem.DefaultFrameProvider = Streams;
         ObservableSystem.DefaultTimeProvider = new LoopTimeProvider(Clock);
@@ -47,7 +46,6 @@ public sealed class GameLoop : IDisposable
     public Screen Screen { get; }
 
     internal WaitList Waits { get; }
-    internal WaitList LateWaits { get; }
     internal LoopFrameProvider Streams { get; }
 
     public void Step(double seconds)
@@ -62,7 +60,6 @@ public sealed class GameLoop : IDisposable
         Stage.Update();
         Tweens.Run(Clock);
         Stage.LateUpdate();
-        LateWaits.Run();
         Stage.EndFrame();
         Screen.Layout();
         Pointer.EndFrame();

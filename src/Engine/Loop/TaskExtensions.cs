@@ -10,16 +10,6 @@ public static class TaskExtensions
         else task.ContinueWith(Report, CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
     }
 
-    public static void Forget(this ValueTask task)
-    {
-        if (!task.IsCompletedSuccessfully) task.AsTask().Forget();
-    }
-
-    public static void Forget<T>(this ValueTask<T> task)
-    {
-        if (!task.IsCompletedSuccessfully) task.AsTask().Forget();
-    }
-
     static void Report(Task task)
     {
         if (task.Exception?.InnerException is { } error) Log.Error("Unobserved", error);

@@ -9,8 +9,6 @@ sealed class WaitList(Clock clock)
     readonly List<FrameWait> _waits = [];
     readonly List<FrameWait> _fresh = [];
 
-    public int Count => _waits.Count + _fresh.Count;
-
     public ValueTask Add(Func<bool>? until, double due, bool unscaled, CancellationToken token, long frame = 0)
     {
         var wait = FrameWait.Rent(until, due, unscaled, token, frame);

@@ -30,8 +30,6 @@ public sealed class Animator(params AnimationClip[] clips) : Component
     /// <summary>A state is left, because it ended or because another was played.</summary>
     public event Action<string>? StateExit;
 
-    public bool Has(string state) => Array.Exists(clips, c => c.Name == state);
-
     /// <summary>Starts a state, from its beginning also when it plays already.</summary>
     public void Play(string state)
     {
@@ -41,27 +39,6 @@ public sealed class Animator(params AnimationClip[] clips) : Component
         var play = ++_plays;
         if (left is not null) StateExit?.Invoke(left.Name);
         if (play == _plays) Call(0);
-    }
-
-    /// <summary>Until a clip reaches an event of that name.</summary>
-    public async Task WaitForEventAsync(string key, CancellationToken token = default)
-    {
-        var reached = new TaskCompletionSource();
-        ClipEvent += Note;
-        try
-        {
-            using var end = token.Register(() => reached.TrySetCanceled(token));
-            await reached.Task;
-        }
-        finally
-        {
-            ClipEvent -= Note;
-        }
-
-        void Note(string name)
-        {
-            if (name == key) reached.TrySetResult();
-        }
     }
 
     protected override void OnUpdate()

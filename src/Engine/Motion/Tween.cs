@@ -33,7 +33,6 @@ public sealed class Tween
     public bool IsUnscaled { get; private set; }
     public object? Target { get; private set; }
     public string? Key { get; private set; }
-    public bool IsPaused { get; set; }
     public bool IsOver { get; private set; }
 
     public Tween After(float seconds) { DelaySeconds = seconds; return this; }
@@ -63,12 +62,6 @@ public sealed class Tween
         Finish(cancelled: false);
     }
 
-    public void Rewind()
-    {
-        _elapsed = 0;
-        _apply(Ease(0));
-    }
-
     public TaskAwaiter GetAwaiter() => AsTask().GetAwaiter();
 
     public Task AsTask()
@@ -92,7 +85,7 @@ public sealed class Tween
             return false;
         }
         // The frame in which it was made shows its start.
-        if (_started && !IsPaused) _elapsed += IsUnscaled ? clock.UnscaledDelta : clock.Delta;
+        if (_started) _elapsed += IsUnscaled ? clock.UnscaledDelta : clock.Delta;
         _started = true;
         var at = _elapsed - DelaySeconds;
         if (at < 0) return true;

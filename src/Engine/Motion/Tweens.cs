@@ -52,12 +52,6 @@ public sealed class Tweens
             if (Equals(_tweens[i].Target, target) && (key is null || _tweens[i].Key == key)) _tweens[i].Kill();
     }
 
-    public void Pause(object target, bool paused = true)
-    {
-        foreach (var tween in _tweens)
-            if (Equals(tween.Target, target)) tween.IsPaused = paused;
-    }
-
     internal void Run(Clock clock)
     {
         var count = _tweens.Count;

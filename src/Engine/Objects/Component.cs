@@ -21,9 +21,4 @@ public abstract class Component : Lifecycle
             Owner?.RefreshActivity();
         }
     }
-
-    public T? Get<T>() where T : class => Owner.Get<T>();
-
-    /// <summary>Takes this component off its object at the end of the frame.</summary>
-    public void Destroy() => Owner.Remove(this);
 }

@@ -17,8 +17,6 @@ public class SceneObject : Lifecycle
     public SceneObject(string name) => Name = name;
 
     public string Name { get; set; }
-    public string Tag { get; set; } = "";
-    public string Layer { get; set; } = "Default";
     public SceneObject? Parent { get; private set; }
     public Stage? Stage { get; private set; }
 
@@ -97,8 +95,6 @@ public class SceneObject : Lifecycle
         return component;
     }
 
-    public void Remove(Component component) => Loop.GameLoop.Current.Stage.EndLater(component);
-
     /// <summary>The first component of a type; a subclass of the object itself counts too.</summary>
     public T? Get<T>() where T : class
     {
@@ -107,8 +103,6 @@ public class SceneObject : Lifecycle
             if (component is T found) return found;
         return null;
     }
-
-    public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
     /// <summary>Depth first, this object first.</summary>
     public T? GetInChildren<T>(bool includeInactive = false) where T : class
@@ -127,13 +121,6 @@ public class SceneObject : Lifecycle
         foreach (var component in _components)
             if (component is T match) found.Add(match);
         for (var i = 0; i < _children.Count; i++) _children[i].GetAllInChildren(found, includeInactive);
-    }
-
-    public T? GetInParents<T>() where T : class
-    {
-        for (var at = this; at is not null; at = at.Parent)
-            if (at.Get<T>() is { } found) return found;
-        return null;
     }
 
     /// <summary>The object below this one at a path of names such as "Content/Title".</summary>

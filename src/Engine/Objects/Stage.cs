@@ -41,13 +41,6 @@ public sealed class Stage
         return null;
     }
 
-    public SceneObject? FindByName(string path)
-    {
-        var cut = path.IndexOf('/');
-        var root = _roots.Find(r => r.Name == (cut < 0 ? path : path[..cut]));
-        return cut < 0 ? root : root?.Find(path[(cut + 1)..]);
-    }
-
     internal void AddRoot(SceneObject root)
     {
         if (!_roots.Contains(root)) _roots.Add(root);

@@ -40,9 +40,10 @@ sealed class SoundShelf
         try
         {
             using var reader = new VorbisReader(file);
-            var samples = new float[reader.TotalSamples * reader.Channels];
+            var (samples, part) = (new short[reader.TotalSamples * reader.Channels], new float[8192 / reader.Channels * reader.Channels]);
             int read, at = 0;
-            while (at < samples.Length && (read = reader.ReadSamples(samples, at, samples.Length - at)) > 0) at += read;
+            while (at < samples.Length && (read = Math.Min(reader.ReadSamples(part, 0, part.Length), samples.Length - at)) > 0)
+                for (var i = 0; i < read; i++) samples[at++] = (short)Math.Clamp(part[i] * Clip.Full, short.MinValue, short.MaxValue);
             return new Clip(samples.AsMemory(0, at), reader.Channels, reader.SampleRate);
         }
         catch (Exception error)
@@ -53,4 +54,9 @@ sealed class SoundShelf
     }
 }
 
-sealed record Clip(ReadOnlyMemory<float> Samples, int Channels, int Rate);
+/// <param name="Samples">Of 16 bits: all effects together take half of what others would.</param>
+sealed record Clip(ReadOnlyMemory<short> Samples, int Channels, int Rate)
+{
+    /// <summary>The loudest sample.</summary>
+    public const float Full = short.MaxValue;
+}

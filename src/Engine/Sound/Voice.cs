@@ -36,6 +36,7 @@ sealed class EffectVoice(string cue, Clip clip, float volume, float pitch, float
         var samples = clip.Samples.Span;
         var frames = samples.Length / clip.Channels;
         var step = pitch * clip.Rate / rate;
+        gain /= Clip.Full;
         for (var i = 0; i < output.Length; i += 2, _at += step)
         {
             var frame = (int)_at;

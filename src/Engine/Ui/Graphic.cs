@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quellor.Engine.Ui;
 
-/// <summary>Something that shows an image: whole or filled in part, tinted, behind a colour filter.</summary>
+/// <summary>Something that shows an image: whole or filled in part, tinted.</summary>
 public abstract class Graphic : UiObject
 {
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
@@ -10,7 +10,6 @@ public abstract class Graphic : UiObject
 
     readonly SKPaint _paint = new() { IsAntialias = true };
     SKColor _tint = SKColors.White;
-    SKColorFilter? _filter;
     SKShader? _shader;
     SKImage? _shaded;
 
@@ -27,18 +26,7 @@ public abstract class Graphic : UiObject
         {
             if (_tint == value) return;
             _tint = value;
-            Mix();
-        }
-    }
-
-    public SKColorFilter? ColorFilter
-    {
-        get => _filter;
-        set
-        {
-            if (_filter == value) return;
-            _filter = value;
-            Mix();
+            _paint.ColorFilter = value == SKColors.White ? null : SKColorFilter.CreateBlendMode(value, SKBlendMode.Modulate);
         }
     }
 
@@ -106,15 +94,5 @@ public abstract class Graphic : UiObject
         _paint.Shader = _shader;
         canvas.DrawArc(disc, Fill == Fill.Round ? -90 : -90 - 180 * amount, 360 * amount, true, _paint);
         _paint.Shader = null;
-    }
-
-    void Mix()
-    {
-        _paint.ColorFilter = (_tint == SKColors.White, _filter) switch
-        {
-            (true, _) => _filter,
-            (false, null) => SKColorFilter.CreateBlendMode(_tint, SKBlendMode.Modulate),
-            (false, { } filter) => SKColorFilter.CreateCompose(SKColorFilter.CreateBlendMode(_tint, SKBlendMode.Modulate), filter),
-        };
     }
 }

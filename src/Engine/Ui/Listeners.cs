@@ -5,8 +5,6 @@ public sealed class Listeners
 {
     Action[] _all = [];
 
-    public int Count => _all.Length;
-
     public void Add(Action listener) => _all = [.. _all, listener];
 
     public void Remove(Action listener)

@@ -35,8 +35,6 @@ public class RecyclingList : ScrollView
     public Action<ListCell>? CellShown { get; set; }
     public Action<ListCell>? CellWillRecycle { get; set; }
 
-    public int Count => _count;
-
     /// <summary>The living cells, in the order of their entries.</summary>
     public IReadOnlyList<ListCell> VisibleCells => _cells;
 
@@ -96,17 +94,6 @@ public class RecyclingList : ScrollView
     /// <summary>The living cell of an entry; none when it is out of sight.</summary>
     public ListCell? GetCellViewAtDataIndex(int dataIndex) =>
         dataIndex >= _first && dataIndex < _first + _cells.Count && _cells[dataIndex - _first] is { DataIndex: >= 0 } cell ? cell : null;
-
-    /// <summary>Drops all cells and entries until the next reload.</summary>
-    public void ClearAll()
-    {
-        RecycleAll();
-        foreach (var resting in _resting.Values)
-            foreach (var cell in resting) cell.Destroy();
-        _resting.Clear();
-        _count = 0;
-        Stop(0);
-    }
 
     /// <summary>For sources: a cell made from a template, a used one if there is any.</summary>
     public ListCell GetCellView(Template template)

@@ -39,6 +39,9 @@ public sealed class Screen(GameLoop loop)
     /// <summary>Switches all of the UI's pointer and keyboard input off.</summary>
     public bool IsInputEnabled { get; set; } = true;
 
+    /// <summary>Set by a window that saves work there.</summary>
+    public IGround? Ground { get; internal set; }
+
     /// <summary>The control that gets the keyboard.</summary>
     public UiObject? Focus { get; set; }
 

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Text;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -30,8 +31,11 @@ public sealed unsafe class GameWindow : IDisposable
         _loop = loop;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
-        _window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        _target = TryGl(_window)!;
+        if (MayHaveCard)
+        {
+            _window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            _target = TryGl(_window)!;
+        }
         if (_target is null)
         {
             if (_window != null) SDL_DestroyWindow(_window);
@@ -39,12 +43,19 @@ public sealed unsafe class GameWindow : IDisposable
             if (_window == null) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
             _target = new RasterTarget(_window);
         }
+        loop.Screen.Ground = _target as IGround;
         SDL_SetWindowMinimumSize(_window, 640, 360);
         loop.Clipboard = new SystemClipboard();
         _place = new WindowPlace(_window, loop.Screen, memory);
         _place.Restore();
         Resize();
     }
+
+    /// <summary>
+    /// Linux shows graphics cards in these places. Without one, OpenGL would load an imitation only to be turned down: 60 MB, and a good
+    /// part of the way to the first picture.
+    /// </summary>
+    static bool MayHaveCard => !OperatingSystem.IsLinux() || Array.Exists(["/dev/dri", "/dev/nvidiactl", "/dev/dxg", "/dev/mali0", "/dev/kgsl-3d0"], Path.Exists);
 
     /// <summary>Draw only each nth frame; the game itself goes on at full rate.</summary>
     public int DrawEvery { get; set; } = 1;
@@ -96,6 +107,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        _loop.Screen.Ground = null;
         _target.Dispose();
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Quellor.Engine.Ui;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -8,16 +10,17 @@ namespace Quellor.Engine.Window;
 /// Draws in main memory, right into the picture that the window shows, where there is no graphics card. The frame is noted down
 /// first; then several processors draw a strip of it each.
 /// </summary>
-sealed unsafe class RasterTarget : ICanvasTarget
+sealed unsafe class RasterTarget : ICanvasTarget, IGround
 {
     const int MostProcessors = 8;
 
     readonly SDL_Window* _window;
-    readonly SKPictureRecorder _recorder = new();
+    readonly SKPictureRecorder _recorder = new(), _groundRecorder = new();
     readonly StripCrew _crew = new(Math.Min(Environment.ProcessorCount, MostProcessors));
     /// <summary>The window's own picture, and the one drawn on: the same where both are of a kind.</summary>
     SDL_Surface* _shown, _drawn;
     nint _pixels;
+    (object Subject, Vector4 Places)? _ground;
 
     public RasterTarget(SDL_Window* window)
     {
@@ -36,22 +39,34 @@ sealed unsafe class RasterTarget : ICanvasTarget
         var shown = SDL_GetWindowSurface(_window);
         if (shown != null && (shown != _shown || shown->pixels != _pixels)) Take(shown);
         // The tree finds what lies in a strip.
-        var canvas = _recorder.BeginRecording(new SKRect(0, 0, _drawn->w, _drawn->h), useRTree: true);
-        canvas.Clear(SKColors.Black);
+        return _recorder.BeginRecording(Area, useRTree: true);
+    }
+
+    SKCanvas IGround.Begin(SKCanvas frame, object subject, Vector4 places)
+    {
+        _ground = (subject, places);
+        var canvas = _groundRecorder.BeginRecording(Area, useRTree: true);
+        canvas.SetMatrix(frame.TotalMatrix);
         return canvas;
     }
 
     public void Show()
     {
-        using (var frame = _recorder.EndRecording()) _crew.Draw(frame);
+        using (var frame = _recorder.EndRecording())
+        using (var behind = _ground is null ? null : _groundRecorder.EndRecording())
+            _crew.Draw(new(frame, _ground is { } ground ? new(behind!, ground.Subject, ground.Places) : null));
+        _ground = null;
         if (_drawn != _shown) SDL_BlitSurface(_drawn, null, _shown, null);
         SDL_UpdateWindowSurface(_window);
     }
+
+    SKRect Area => new(0, 0, _drawn->w, _drawn->h);
 
     public void Dispose()
     {
         _crew.Dispose();
         _recorder.Dispose();
+        _groundRecorder.Dispose();
         if (_drawn != _shown) SDL_DestroySurface(_drawn);
     }
 

@@ -10,16 +10,16 @@ sealed class StripCrew : IDisposable
 {
     const int StripsEach = 2;
 
-    readonly SKSurface?[] _strips;
+    readonly DrawnStrip?[] _strips;
     /// <summary>Besides whoever asks, who draws too.</summary>
     readonly int _helpers;
     readonly SemaphoreSlim _calls = new(0), _done = new(0);
-    SKPicture? _frame;
-    int _taken;
+    NotedFrame? _frame;
+    int _taken, _count;
 
     public StripCrew(int members)
     {
-        _strips = new SKSurface?[members * StripsEach];
+        _strips = new DrawnStrip?[members * StripsEach];
         _helpers = members - 1;
         for (var i = 0; i < _helpers; i++) new Thread(Help) { IsBackground = true, Name = "Drawing" }.Start();
     }
@@ -31,14 +31,14 @@ sealed class StripCrew : IDisposable
         {
             var (top, bottom) = (info.Height * i / _strips.Length, info.Height * (i + 1) / _strips.Length);
             _strips[i]?.Dispose();
-            _strips[i] = SKSurface.Create(info.WithSize(info.Width, bottom - top), pixels + top * rowBytes, rowBytes);
-            _strips[i]!.Canvas.Translate(0, -top);
+            _strips[i] = new DrawnStrip(info.WithSize(info.Width, bottom - top), top, pixels + top * rowBytes, rowBytes);
         }
     }
 
-    public void Draw(SKPicture frame)
+    public void Draw(in NotedFrame frame)
     {
         (_frame, _taken) = (frame, 0);
+        _count++;
         CallHelpers();
         DrawStrips(frame);
         AwaitHelpers();
@@ -69,14 +69,15 @@ sealed class StripCrew : IDisposable
         {
             _calls.Wait();
             var frame = _frame;
-            if (frame is not null) DrawStrips(frame);
+            if (frame is { } noted) DrawStrips(noted);
             _done.Release();
             if (frame is null) return;
         }
     }
 
-    void DrawStrips(SKPicture frame)
+    /// <summary>Every second strip gets a new ground, and the others in the next frame.</summary>
+    void DrawStrips(in NotedFrame frame)
     {
-        for (int i; (i = Interlocked.Increment(ref _taken) - 1) < _strips.Length;) _strips[i]!.Canvas.DrawPicture(frame);
+        for (int i; (i = Interlocked.Increment(ref _taken) - 1) < _strips.Length;) _strips[i]!.Draw(frame, isTurn: (i + _count) % 2 == 0);
     }
 }

@@ -1,4 +1,6 @@
 using Quellor.Engine.Injection;
+using Quellor.Game.Account.Deletion;
+using Quellor.Game.Account.Profile;
 
 namespace Quellor.Game.Account;
 

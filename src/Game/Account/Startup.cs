@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.Account.Linking;
+using Quellor.Game.Account.SignIn;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Save;

@@ -16,6 +16,9 @@ public static class AppHelper
     /// <summary>The window closes after this.</summary>
     public static event Action? Quitting;
 
+    /// <summary>The game's own page in a store; empty until it has one.</summary>
+    public static string StorePage { get; set; } = "";
+
     /// <summary>As the settings show it: "1.0.0".</summary>
     public static string GetVersion() => Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
 

@@ -8,7 +8,7 @@ using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Aquarium.Cabin;
 using Quellor.Game.Aquarium.Grand;
-using Quellor.Game.Aquarium.View;
+using Quellor.Game.Aquarium.Tanks;
 using Quellor.Game.Fishing;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;

@@ -1,7 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Aquarium.Cabin;
 using Quellor.Game.Aquarium.Grand;
-using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 
 namespace Quellor.Game.Aquarium;
@@ -23,15 +22,6 @@ public static class AquariumStartup
         .BindTransient<NewAquariumUnlockSubObjectUseCase>()
         .BindTransient<NewAquariumObtainFishRewardUseCase>()
         .BindTransient<NewAquariumObtainMainObjectRewardUseCase>();
-
-    public static void RegisterViews()
-    {
-        ViewTemplates.Add<AquariumPageController>();
-        ViewTemplates.Add<NewAquariumPageController>();
-        ViewTemplates.Add<FishDetailInfoPopupController>();
-        ViewTemplates.Add<AquariumGoldRewardCollectPopupController>();
-        ViewTemplates.Add<AquariumEquipmentRewardCollectPopupController>();
-    }
 
     /// <summary>Pays for the time since the last visit.</summary>
     public static void CatchUp(Container container, double secondsAway)

@@ -11,7 +11,6 @@ using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Views;
 using R3;
@@ -63,17 +62,14 @@ public abstract class EventSeaPageController : ControlStatusBarBasePageControlle
     {
         base.OnPush(parameters);
         MessageBrokerHelper.Receive<SecretSeaFinishMessage>().TakeUntilPopped(this).Subscribe(_ => EndAsync().Forget());
+        MessageBrokerHelper.Receive<ForceFinishMessage>().TakeUntilPopped(this).Subscribe(_ => Trip?.MissFish());
         // It may have failed before anybody looked.
         if (Trip is not { IsOver: false }) EndAsync().Forget();
     }
 
-    protected override void OnBackKey() => AskToLeaveAsync().Forget();
-
-    async Task AskToLeaveAsync()
+    protected override void OnBackKey()
     {
-        if (_isEnding) return;
-        var question = new NoticeParameter(LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), LocalizeHelper.FromDescription("DESC_EVENT_LEAVE"), ActiveCancel: true);
-        if (await ConfirmPopupController.AskAsync(new(ConfirmType.Notice, question, KeepsStatusBar: true))) Trip?.MissFish();
+        if (!_isEnding) NavigationHelper.PushPopup(Popup.PausePopup);
     }
 
     async Task EndAsync()
@@ -84,7 +80,7 @@ public abstract class EventSeaPageController : ControlStatusBarBasePageControlle
         var (manager, contents, harbour, end, isTicketBack) = (_gameManager, _contents, Harbour, Trip?.End, Trip?.IsTicketBack ?? true);
         try
         {
-            if (NavigationHelper.IsTopMostView(Popup.ConfirmPopup)) await NavigationHelper.Pop();
+            if (NavigationHelper.IsTopMostView(Popup.PausePopup)) await NavigationHelper.Pop();
             if (end == EventEnd.TimeOver) await _bell.RingAsync();
             else if (end == EventEnd.Lost) await Frame.DelayUnscaled(LossSeconds, Life);
             else if (end == EventEnd.Complete) await Frame.DelayUnscaled(WinSeconds, Life);

@@ -1,3 +1,4 @@
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.EventSeas.SecretSea;
 using Quellor.Game.EventSeas.SecretSea.Harbour;
 using Quellor.Game.EventSeas.SecretSea.Trips;
@@ -9,6 +10,7 @@ public static class EventSeaViews
 {
     public static void Register()
     {
+        ViewTemplates.Add<PausePopupController>();
         ViewTemplates.Add<SecretSeaSidePopupController>();
         ViewTemplates.Add<SecretSeaSkipPopupController>();
         ViewTemplates.Add<SecretSeaGoldenFisheryPageController>();
@@ -19,6 +21,12 @@ public static class EventSeaViews
         ViewTemplates.Add<SecretSeaFishingContestResultPopupController>();
         ViewTemplates.Add<SecretSeaConquerorOfSeaResultPopupController>();
         ViewTemplates.Add<SecretSeaMonstersOfSeaResultPopupController>();
+        ViewTemplates.Add<SaveUsKrakenPageController>();
+        ViewTemplates.Add<SaveUsLeviathanPageController>();
+        ViewTemplates.Add<SaveUsHydraPageController>();
+        ViewTemplates.Add<SaveUsModePageController>();
+        ViewTemplates.Add<SaveUsModeResultPopupController>();
+        ViewTemplates.Add<SaveUsSkipPopupController>();
     }
 
     public static void Prepare() => SeaCards.Prepare();

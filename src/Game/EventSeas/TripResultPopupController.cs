@@ -16,6 +16,8 @@ public abstract class TripResultPopupController : BrinefoldPopupController
 {
     protected static readonly SKRect Window = new(0, 0, 888, 306);
 
+    /// <summary>Then the ship sails home by itself and goes on earning.</summary>
+    const float PatienceSeconds = 30;
     const float CountSeconds = 0.4f;
     static readonly SKRect Facts = new(0, 322, 888, 406), Rewards = new(0, 420, 888, 610);
 
@@ -23,6 +25,8 @@ public abstract class TripResultPopupController : BrinefoldPopupController
     {
         Area = new(Facts.Left + 170, Facts.Top, Facts.MidX - 32, Facts.Bottom), Size = 40, Weight = Weight.Heavy, Align = Alignment.MiddleRight, Color = Theme.Coral.Sink(0.08f),
     };
+
+    SubmitButton _homeButton = null!;
 
     protected sealed override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
@@ -40,8 +44,14 @@ public abstract class TripResultPopupController : BrinefoldPopupController
         {
             Title = title, Icon = sign, SheetWidth = PopupArt.Medium, ContentHeight = Rewards.Bottom + 8, HasCloseButton = false,
             Content = [picture, new Picture(PaintFacts) { Area = Facts }, _score, new Picture(PaintRewards) { Area = Rewards }],
-            Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), Click = OnClickClose }],
+            Answers = [_homeButton = new SubmitButton { Text = LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), AutoSubmitTime = PatienceSeconds, Click = OnClickClose }],
         };
+    }
+
+    protected override Task OnTransitionCompleteAsync()
+    {
+        _homeButton.StartTimer();
+        return base.OnTransitionCompleteAsync();
     }
 
     protected void CountTo(double score, Func<double, string> write) => _score.PlayNumberAnimation(amount => _score.Text = write(amount), 0, score, CountSeconds);

@@ -1,8 +1,8 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Fishing.Catch;
+using Quellor.Game.Fishing.Drawing;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Scene;
-using Quellor.Game.Fishing.View;
 
 namespace Quellor.Game.Fishing;
 

@@ -19,6 +19,9 @@ public static partial class EngineExtension
     /// <summary>"#RRGGBB", as rich text writes colours.</summary>
     public static string ToRGBHex(this SKColor color) => $"#{color.Red:X2}{color.Green:X2}{color.Blue:X2}";
 
+    /// <summary>For labels that read tags: "&lt;size=30&gt;text&lt;/size&gt;".</summary>
+    public static string AddTag(this string text, string tagName, string value) => $"<{tagName}={value}>{text}</{tagName}>";
+
     /// <summary>"main_lobby" for "MainLobby".</summary>
     public static string CamelToSnakeCase(this string name) => Capital().Replace(name, "_$0").TrimStart('_').ToLowerInvariant();
 

@@ -13,6 +13,14 @@ public class RxCountDownTimer : IDisposable
     float _period = 1;
     float _lastTold;
 
+    public RxCountDownTimer()
+    {
+    }
+
+    /// <param name="countTime">Seconds.</param>
+    /// <param name="period">Seconds between two values.</param>
+    public RxCountDownTimer(int countTime, float period) => Create(countTime, period);
+
     public float LeftTime { get; private set; }
     public float TimeScale { get; set; } = 1;
     public bool IsPaused { get; private set; }

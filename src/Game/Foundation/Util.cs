@@ -9,6 +9,9 @@ public static partial class Util
     /// <summary>A whole number from min up to, but not including, max.</summary>
     public static int RandomRange(int min, int max) => min >= max ? min : Rng.Next(min, max);
 
+    /// <summary>Heads or tails.</summary>
+    public static bool RandomBool() => Rng.Next(2) == 0;
+
     public static float RandomRange(float min, float max) => min + Rng.NextSingle() * (max - min);
 
     public static T Choice<T>(IReadOnlyList<T> values) => values[Rng.Next(values.Count)];
@@ -47,7 +50,7 @@ public static partial class Util
 
     /// <summary>Coloured, for labels that read tags.</summary>
     /// <param name="colorCode">RRGGBB or RRGGBBAA.</param>
-    public static string CombineTextWithColorCode(string colorCode, string text) => $"<color=#{colorCode}>{text}</color>";
+    public static string CombineTextWithColorCode(string colorCode, string text) => text.AddTag("color", "#" + colorCode);
 
     /// <summary>False when a Korean consonant or vowel stands alone, outside a syllable.</summary>
     public static bool CheckHangul(string input) => !input.Any(letter => letter is >= '\u3130' and <= '\u318F');

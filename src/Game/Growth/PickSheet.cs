@@ -1,38 +1,27 @@
 using System.Numerics;
-using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
-using Quellor.Game.App;
 using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
-using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Views;
-using R3;
 
 namespace Quellor.Game.Growth;
 
 /// <summary>A sheet of the gear panel: one thing with all that can be done with it, above the grid that it was chosen from.</summary>
-public abstract class PickSheet : BrinefoldTabSheetController
+public abstract class PickSheet : PurseSheet
 {
     /// <summary>Below the panel's tabs.</summary>
     protected const float Top = 66;
 
     const float Side = 12, Gap = 14;
 
-    [Inject] readonly ICurrencyManageable _purse = null!;
-
-    readonly CompositeDisposable _subscriptions = [];
     PaperScroll _scroll = null!;
     Grid _grid = null!;
-    bool _isStale;
 
     protected PickCell? Chosen { get; private set; }
     protected IEnumerable<PickCell> Cells => _grid.Children.OfType<PickCell>();
 
     protected override StatusBarOption StatusBarOption { get; } =
         new() { ShowCurrencyTypes = [CurrencyType.TranscendenceStone, CurrencyType.VeskoCoin, CurrencyType.Gold] };
-
-    protected abstract ViewModelBase Model { get; }
 
     /// <summary>Shows the chosen thing as it is now.</summary>
     protected abstract void RefreshDetails();
@@ -67,26 +56,10 @@ public abstract class PickSheet : BrinefoldTabSheetController
     /// <summary>Whether a thing begins a new row, so that what belongs together stands together.</summary>
     protected virtual bool StartsRow(PickCell cell) => false;
 
-    protected override void OnPush(Parameters? parameters)
+    protected override void RefreshAll()
     {
-        base.OnPush(parameters);
-        Model.StateChangedAsObservable().Subscribe(_ => _isStale = true).AddTo(_subscriptions);
-        foreach (var currency in StatusBarOption.ShowCurrencyTypes)
-            _purse.GetReactiveCurrencyAmount(currency).Subscribe(_ => _isStale = true).AddTo(_subscriptions);
-    }
-
-    protected override void OnLateUpdate()
-    {
-        if (!_isStale) return;
-        _isStale = false;
         foreach (var cell in Cells) cell.RefreshCellData();
         RefreshDetails();
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        _subscriptions.Dispose();
     }
 
     protected void Pick(PickCell cell)

@@ -36,8 +36,6 @@ public abstract class BaseManager<TRow>(Func<Cells, TRow> read, string? fileName
     public bool TryGetItemByIndex(int index, [System.Diagnostics.CodeAnalysis.MaybeNullWhen(false)] out TRow row) =>
         _byIndex.TryGetValue(index, out row);
 
-    public bool ContainsIndex(int index) => _byIndex.ContainsKey(index);
-
     public List<TRow>.Enumerator GetEnumerator() => _rows.GetEnumerator();
 
     IEnumerator<TRow> IEnumerable<TRow>.GetEnumerator() => _rows.GetEnumerator();

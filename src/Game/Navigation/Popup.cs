@@ -14,5 +14,5 @@ public enum Popup
     MapOpenPopup, UnlockMapFishPopup, TitleLoginInfoPopup, CertificationPopup, InfoNoticePopup, CommonSettingPopup, MapOpenPopup_Hard,
     ActivityPopup, SavingPotPopup, VIPInfoPopup, ActivityNoticePopup, PearlExchangePopup, CollaborateWithPartnerPopup, BattleFailedPopup,
     AskConfirmPopup, DailyLuckBoxPopup, LuckBoxProbablyPopup, DailyRedPacketPopup, DailyRedPacketSelectPopup, DailyRedPacketTipPopup,
-    SevenDaySignInPopup, PayWaitPopup, ParcelPopup,
+    SevenDaySignInPopup, PayWaitPopup, ParcelPopup, GiftFilmPopup,
 }

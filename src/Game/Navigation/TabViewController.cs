@@ -47,12 +47,6 @@ public class TabViewController : SubViewController
         foreach (var sheet in _sheetControllers) sheet.Active = enables.Where((enabled, i) => enabled && SheetOf(i) == sheet).Any();
     }
 
-    public void SetInteractable(params bool[] enables)
-    {
-        if (enables.Length != Tabs.Count) return;
-        for (var i = 0; i < enables.Length; i++) Tabs[i].Interactable = enables[i];
-    }
-
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);

@@ -7,7 +7,8 @@ namespace Quellor.Game.Navigation;
 /// <summary>Shows toasts one after another: the next comes when the last one has appeared, and moves it down.</summary>
 public sealed class ToastMessagePopupController : UiObject
 {
-    const float Top = 408, Step = 86;
+    /// <summary>Leaves the navigator's own toast two lines.</summary>
+    const float Top = 436, Step = 86;
 
     readonly Queue<ToastMessagePopup> _popups = new();
     bool _isAppearing;
@@ -17,7 +18,13 @@ public sealed class ToastMessagePopupController : UiObject
     /// <summary>Units on the right that a panel takes from the middle.</summary>
     public float TakenOnRight
     {
-        set => (SizeDelta, AnchoredPosition) = (new(-value, 0), new(-value / 2, 0));
+        set => (SizeDelta, AnchoredPosition) = (new(-value, 0), AnchoredPosition with { X = -value / 2 });
+    }
+
+    /// <summary>Units that greater news takes above them.</summary>
+    public float TakenAbove
+    {
+        set => AnchoredPosition = AnchoredPosition with { Y = -value };
     }
 
     public static ToastMessagePopupController? Instance => SingleNavigation.Instance?.ToastPopups;

@@ -117,7 +117,7 @@ public sealed class TimeManager(TimeRepository timeRepository) : IDisposable
     /// <summary>The player's own clock at the daily refresh: "08:00".</summary>
     public string GetDailyResetTimeToLocal()
     {
-        var offset = TimeSpan.FromTicks((TimeZoneInfo.Local.BaseUtcOffset.Ticks + TimeSpan.TicksPerDay) % TimeSpan.TicksPerDay);
+        var offset = TimeSpan.FromTicks((TimeZoneInfo.Local.GetUtcOffset(TimeHelper.UtcNow).Ticks + TimeSpan.TicksPerDay) % TimeSpan.TicksPerDay);
         return $"{offset.Hours:00}:{offset.Minutes:00}";
     }
 

@@ -64,7 +64,4 @@ sealed class Authenticator(IAuthenticationRepository account, AuthenticationToke
 
 /// <summary>The server knows the account but doesn't let it in; asking again changes nothing.</summary>
 public sealed class SignInRefusedException(ServiceStatusCode code)
-    : RpcException(new Status(Grpc.Core.StatusCode.Unauthenticated, $"Sign-in refused: {code}"))
-{
-    public ServiceStatusCode Code { get; } = code;
-}
+    : RpcException(new Status(Grpc.Core.StatusCode.Unauthenticated, $"Sign-in refused: {code}"));

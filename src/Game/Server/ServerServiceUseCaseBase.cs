@@ -10,8 +10,6 @@ public abstract class ServerServiceUseCaseBase(IServerNotices notices)
 {
     static bool _isDisconnecting;
 
-    protected IServerNotices Notices => notices;
-
     /// <summary>Status of the last call when it failed, else null: "could not ask" is never an answer.</summary>
     public StatusCode? FailureStatus { get; private set; }
 

@@ -4,14 +4,15 @@ using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
 using Quellor.Game.Aquarium;
 using Quellor.Game.EventSeas;
-using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth;
 using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Ads;
 using Quellor.Game.Server;
 using Quellor.Game.Services.Analytics;
+using Quellor.Game.Services.Platform;
 using Quellor.Game.Shop;
 using Quellor.Game.Social;
 using Quellor.Game.Tutorial;
@@ -28,6 +29,7 @@ public static class GameStart
         Log.Level = DeveloperConsole.IsCheatMode ? LogLevel.Information : LogLevel.Error;
         Prepare(loop, server);
         Scenes.ProjectContainer.BindInstance(loading);
+        MediationHelper.Ads = new GullsGift();
         AnalyticsHelper.SetupService();
         TapDBHelper.TrackEvent(TapDBHelper.CreateGameAwakeGameEvent());
         TapDBHelper.TrackEvent(TapDBHelper.CreateInitGameGameEvent());
@@ -68,7 +70,6 @@ public static class GameStart
         TutorialViews.Register();
         FishingViews.Register();
         EventSeaViews.Register();
-        SaveUsStartup.RegisterViews();
-        AquariumStartup.RegisterViews();
+        AquariumViews.Register();
     }
 }

@@ -43,7 +43,12 @@ public sealed class ProjectInstaller(Container project)
         _viewTemplateSystem.InstantiateDelegates = copy => (_targetSceneContainer ?? project).Inject(copy);
         ConfigHelper.Initialize();
         navigation.SpawnAsync = (viewName, parent) => Task.FromResult(SpawnView(viewName, parent));
-        navigation.Despawn = _viewTemplateSystem.Despawn;
+        navigation.Despawn = view =>
+        {
+            _viewTemplateSystem.Despawn(view);
+            // Pictures are large, but the collector sees only their small handles and would let a page's lie for an hour.
+            if (view is PageController) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        };
     }
 
     /// <summary>Views and pooled objects are injected from here on by this scene's container; without one, by the project's.</summary>

@@ -1,5 +1,13 @@
 using Quellor.Engine;
 using Quellor.Engine.Injection;
+using Quellor.Game.Aquarium.Cabin;
+using Quellor.Game.Aquarium.Grand;
+using Quellor.Game.EventSeas;
+using Quellor.Game.EventSeas.Monsters;
+using Quellor.Game.EventSeas.SecretSea.ConquerorOfSea;
+using Quellor.Game.EventSeas.SecretSea.FishingContest;
+using Quellor.Game.EventSeas.SecretSea.GoldenFishery;
+using Quellor.Game.EventSeas.SecretSea.MonstersOfSea;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
@@ -15,6 +23,9 @@ using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save.Repositories;
+using Quellor.Game.Shop;
+using Quellor.Game.Social.Chat;
+using Quellor.Game.Tutorial;
 
 namespace Quellor.Game.Start;
 

@@ -1,6 +1,7 @@
 using Quellor.Art.Ui;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Popups;
@@ -17,6 +18,7 @@ public static class UiViews
         ViewTemplates.Add<CommonInputPopupController>();
         ViewTemplates.Add<ConfirmPopupController>();
         ViewTemplates.Add<ContentOpenPopupController>();
+        ViewTemplates.Add<GiftFilmPopupController>();
     }
 
     /// <summary>Paints what most screens stand on, so that the first of them opens as quickly as the others.</summary>

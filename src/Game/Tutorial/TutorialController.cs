@@ -21,10 +21,9 @@ namespace Quellor.Game.Tutorial;
 public sealed class TutorialController : UiObject
 {
     const double SecondsBetween = 0.12;
-    /// <summary>A view has to stand still before the cat speaks about it.</summary>
-    const double SettleSeconds = 0.5;
-    /// <summary>Presses elsewhere after which the paw leaves the player alone.</summary>
-    const int Patience = 12;
+    /// <summary>After a press elsewhere the paw keeps out of the way for a while, and after some of them for good.</summary>
+    const double RestSeconds = 8;
+    const int Patience = 4;
     /// <summary>For this many lessons the paw also points at rewards.</summary>
     const int ShownRewards = 4;
 
@@ -33,13 +32,14 @@ public sealed class TutorialController : UiObject
     [Inject] readonly ProgressViewModel _progress = null!;
 
     readonly GuideView _guide = new();
-    readonly HashSet<Hint> _told = [], _toldAgain = [];
+    /// <summary>Lessons that are much alike have equal hints, yet other words.</summary>
+    readonly HashSet<Hint> _told = new(ReferenceEqualityComparer.Instance), _toldAgain = new(ReferenceEqualityComparer.Instance);
     Surroundings _ship = null!;
     Lesson? _lesson;
     Hint? _hint;
     (Selectable Button, IReadOnlyList<Action> Usual, string Price)? _gift;
     IDisposable? _fights;
-    double _next, _since;
+    double _next, _since, _restsUntil;
     int _presses;
     bool _isEnding, _hasSpoken;
 
@@ -64,8 +64,13 @@ public sealed class TutorialController : UiObject
 
     protected override void OnUpdate()
     {
-        if (_guide.IsPointing && GameLoop.Current.Pointer.WentDown) _presses++;
         var now = GameLoop.Current.Clock.UnscaledTime;
+        if (_guide is { IsPointing: true, Target: { } target } && GameLoop.Current.Pointer is { WentDown: true } pointer && !target.Contains(pointer.Position))
+        {
+            _presses++;
+            _restsUntil = now + RestSeconds;
+            _guide.Point(null, isFree: false);
+        }
         if (now < _next) return;
         _next = now + SecondsBetween;
         try
@@ -113,7 +118,7 @@ public sealed class TutorialController : UiObject
         {
             var rewards = _tutorial.TutorialIndex <= ShownRewards && _ship.CanCollect && Surroundings.IsTop(nameof(Page.LobbyPage));
             Show(null, now);
-            _guide.Point(rewards && _presses < Patience ? _ship.GoalCard : null, isFree: false);
+            _guide.Point(rewards && MayPoint(now) ? _ship.GoalCard : null, isFree: false);
             return false;
         }
         (_lesson, _isEnding, _ship.HasLost, _ship.HasSpoken, _presses) = (lesson, false, false, false, 0);
@@ -142,6 +147,8 @@ public sealed class TutorialController : UiObject
         _tutorial.CompleteTutorialFlow();
     }
 
+    bool MayPoint(double now) => _presses < Patience && now >= _restsUntil;
+
     static bool Fits(Hint hint) => hint.View.Length == 0 || Surroundings.IsTop(hint.View);
 
     void Show(Hint? hint, double now)
@@ -152,11 +159,12 @@ public sealed class TutorialController : UiObject
             if (_guide.IsSpeaking && _hint is { } cut) _told.Remove(cut);
             _guide.Silence();
             TakeGiftBack();
-            (_hint, _since, _presses, _hasSpoken) = (hint, now, 0, false);
+            (_hint, _since, _restsUntil, _presses, _hasSpoken) = (hint, now, 0, 0, false);
         }
-        var target = hint?.Target?.Invoke(_ship) is { IsUsable: true, VisibleAlpha: > 0.5f } usable ? usable : null;
-        if (hint is not null && now - _since >= SettleSeconds && !_guide.IsSpeaking) Speak(hint, target);
-        _guide.Point(_presses < Patience ? target : null, hint?.Gift is not null);
+        var seen = hint?.Target?.Invoke(_ship) is { ActiveInHierarchy: true, VisibleAlpha: > 0.5f } control ? control : null;
+        var target = seen is { IsUsable: true } ? seen : null;
+        if (hint is not null && now - _since >= hint.SettleSeconds && !_guide.IsSpeaking) Speak(hint, seen);
+        _guide.Point(MayPoint(now) ? target : null, hint?.Gift is not null);
         if (hint?.Gift is { } gift) Offer(gift, target);
     }
 

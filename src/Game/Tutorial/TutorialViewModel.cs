@@ -6,7 +6,6 @@ using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Tutorial.Lessons;
 using R3;
 

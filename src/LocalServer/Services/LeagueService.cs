@@ -14,6 +14,8 @@ sealed class LeagueService(ServerStore store, GameTables tables, Boards boards, 
     {
         routes.MapSignedIn<(double Score, int FishIndex, int Board), ResponseBase>("/ILeagueService/ReportScoreAsync", Report);
         routes.MapSignedIn<MyLeaderboardRequest, MyLeaderboardResponse>("/ILeagueService/GetMyLeaderboardAsync", Show);
+        routes.MapSignedIn<(string Bundle, string Player), LeaderboardRankResponse>("/ILeagueService/GetRankAsync", FindPlaces);
+        routes.MapSignedIn<(string Bundle, int Board, PaginationFilter Filter), LeaderboardResponse>("/ILeagueService/GetLeaderboardAsync", Search);
     }
 
     ResponseBase Report(Account account, (double Score, int FishIndex, int Board) report)
@@ -41,6 +43,37 @@ sealed class LeagueService(ServerStore store, GameTables tables, Boards boards, 
         {
             Scores = [.. rows.Skip(Math.Max(0, request.Offset)).Take(Math.Clamp(request.Limit, 0, MostRows)).Select(row => row.Row)],
             MyScore = own, ClosingTime = season.Closing,
+        };
+    }
+
+    /// <summary>Others go by their public ids here, too.</summary>
+    LeaderboardRankResponse FindPlaces(Account account, (string Bundle, string Player) request)
+    {
+        prizes.HandOut();
+        var now = clock.GetUtcNow();
+        var id = request.Player == account.VeskoId ? account.PublicId : request.Player;
+        return new()
+        {
+            Ranks =
+            [
+                .. from board in tables.PrizesByBoard
+                   let row = boards.At(board.Key, Season.At(board.Key, now), now).Find(row => row.Row.VeskoId == id).Row
+                   where row is not null
+                   select new LeaderboardRankDto { LeaderboardType = board.Key, Rank = row.Rank },
+            ],
+        };
+    }
+
+    LeaderboardResponse Search(Account account, (string Bundle, int Board, PaginationFilter Filter) request)
+    {
+        if (!tables.PrizesByBoard.Contains(request.Board)) return ResponseBase.Fail<LeaderboardResponse>(ServiceStatusCode.NotFound);
+        prizes.HandOut();
+        var now = clock.GetUtcNow();
+        var season = Season.At(request.Board, now);
+        var page = Pages.Find(boards.At(request.Board, season, now).Select(row => row.Row), request.Filter, row => row.Nickname);
+        return new()
+        {
+            Data = page.Data, CurrentPage = page.CurrentPage, TotalPages = page.TotalPages, TotalCount = page.TotalCount, PageSize = page.PageSize, ClosingTime = season.Closing,
         };
     }
 }

@@ -14,6 +14,11 @@ sealed class MailboxService(ServerStore store, Prizes prizes, TimeProvider clock
     public void Map(RpcRoutes routes)
     {
         routes.MapSignedIn<(int Skip, int Limit), MailSearchResponse>("/IMailboxService/SearchValid", Search);
+        routes.MapSignedIn<(string Bundle, PaginationFilter Filter), MailSearchResponse>("/IMailboxService/Search", (account, request) =>
+        {
+            var page = Pages.Find(account.Letters.AsEnumerable().Reverse(), request.Filter, letter => letter.Subject);
+            return new() { Data = page.Data, CurrentPage = page.CurrentPage, TotalPages = page.TotalPages, TotalCount = page.TotalCount, PageSize = page.PageSize };
+        });
         routes.MapSignedIn<string, MailGetResponse>("/IMailboxService/Get", (account, id) => Find(account, id) is { } letter
             ? new() { Data = letter }
             : ResponseBase.Fail<MailGetResponse>(ServiceStatusCode.NotFound));

@@ -41,19 +41,4 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(["throw", "-Cast", "-Fall"], _log);
         Assert.True(_animator.IsOver);
     }
-
-    [Fact]
-    public void An_event_can_be_awaited_and_given_up()
-    {
-        _loop.Step(0);
-        using var end = new CancellationTokenSource();
-        var (drop, never) = (_animator.WaitForEventAsync("drop"), _animator.WaitForEventAsync("breathe", end.Token));
-        _animator.Play("Cast");
-        _loop.Run(0.5);
-        Assert.False(drop.IsCompleted);
-        _loop.Run(0.45);
-        Assert.True(drop.IsCompletedSuccessfully);
-        end.Cancel();
-        Assert.True(never.IsCanceled);
-    }
 }

@@ -39,6 +39,13 @@ public sealed class TweenGroupTests : IDisposable
         Assert.All(turns, turn => Assert.InRange(turn, 0.8f, 1.001f));
     }
 
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(0.5, 5, 6)]
+    [InlineData(1, 10, 0)]
+    public void A_curve_is_pulled_towards_its_two_middle_points(float t, float x, float y) =>
+        Assert.Equal(new Vector2(x, y), new BezierCurve(new(0, 0), new(0, 8), new(10, 8), new(10, 0)).GetPath(t));
+
     [Fact]
     public void A_follower_keeps_its_own_place_along_the_other_axis()
     {

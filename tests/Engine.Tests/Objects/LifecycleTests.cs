@@ -15,7 +15,7 @@ public sealed class LifecycleTests : IDisposable
 
     sealed class Part(string name) : Component
     {
-        public Action? OnEnable, OnCreate, OnUpdating;
+        public Action? OnEnable, OnCreate, OnUpdating, OnLate;
 
         void Note(string step) => Steps.Add($"{name} {step}");
 
@@ -39,7 +39,12 @@ public sealed class LifecycleTests : IDisposable
             OnUpdating?.Invoke();
         }
 
-        protected override void OnLateUpdate() => Note("late");
+        protected override void OnLateUpdate()
+        {
+            Note("late");
+            OnLate?.Invoke();
+        }
+
         protected override void OnDisabled() => Note("disabled");
         protected override void OnDestroyed() => Note("destroyed");
     }
@@ -122,17 +127,12 @@ public sealed class LifecycleTests : IDisposable
     {
         var late = new SceneObject { Components = [new Part("b")], Active = false };
         _loop.Stage.Add(late);
-        WakeLateAsync(late).Forget();
+        _loop.Stage.Add(new SceneObject { Components = [new Part("a") { OnLate = () => late.Active = true }] });
+        Seen();
         _loop.Step(0.01);
-        Assert.Equal("b created, b enabled", Seen());
+        Assert.Equal("a start, a update, a late, b enabled", Seen());
         _loop.Step(0.01);
-        Assert.Equal("b start, b update, b late", Seen());
-    }
-
-    static async Task WakeLateAsync(SceneObject late)
-    {
-        await Frame.LateUpdated();
-        late.Active = true;
+        Assert.Equal("a update, b start, b update, a late, b late", Seen());
     }
 
     [Fact]

@@ -26,7 +26,6 @@ public sealed class GraphicTests : IDisposable
             { Alpha: 0 } => '.',
             { Red: 255, Green: 0, Blue: 0 } => 'R',
             { Red: > 120 and < 136, Green: 0, Blue: 0 } => 'r',
-            { Green: > 150, Red: < 80 } => 'G',
             _ => '?',
         }));
     }
@@ -48,16 +47,11 @@ public sealed class GraphicTests : IDisposable
     }
 
     [Fact]
-    public void TintsAndFiltersChangeItsColours()
+    public void ATintChangesItsColours()
     {
         _picture.Tint = new SKColor(128, 255, 255);
         Assert.Equal("rrrrrrrr", Look());
         _picture.Tint = SKColors.White;
-        _picture.ColorFilter = ColorFilters.Hue(1 / 3f);
-        Assert.DoesNotContain('R', Look());
-        _picture.ColorFilter = ColorFilters.Cover(SKColors.Lime, 1);
-        Assert.Equal("GGGGGGGG", Look());
-        _picture.ColorFilter = ColorFilters.Cover(SKColors.Lime, 0);
         Assert.Equal("RRRRRRRR", Look());
     }
 }

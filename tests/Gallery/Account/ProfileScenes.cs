@@ -4,6 +4,7 @@ using Quellor.Gallery.Lobby;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Linking;
 using Quellor.Game.Navigation;
+using Quellor.Game.Server;
 using Quellor.Wire;
 
 namespace Quellor.Gallery.Account;
@@ -16,7 +17,8 @@ public abstract class AccountPopupScene(Popup popup, string language = "en") : G
     public override void Build(UiObject root, GameLoop loop)
     {
         AccountViews.Register();
-        new LobbyGame(loop, language);
+        var game = new LobbyGame(loop, language);
+        ((AuthenticationRepository)game.Get<IAuthenticationRepository>()).SocialName = "marlow";
         NavigationHelper.PushPopup(popup, Parameters());
     }
 

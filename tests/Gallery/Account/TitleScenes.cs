@@ -4,7 +4,6 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
-using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Game.Storage;
@@ -24,7 +23,7 @@ public abstract class TitleScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        LanguageConfig.ChangeLanguage(Math.Max(0, LanguageConfig.LanguageCodes.ToList().IndexOf(Language)));
+        SceneShelf.Speak(Language);
         var preferences = new Preferences(Path.Combine(Directory.CreateTempSubdirectory("gallery").FullName, "preferences.json"));
         var tokens = new AuthenticationTokenStorage(new EncryptedPrefs(preferences), TimeProvider.System);
         var account = new AuthenticationRepository(preferences, tokens) { Nickname = Nickname, VeskoId = "5d1f0c8ab26e4d7f9a30" };

@@ -1,7 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.Account;
+using Quellor.Game.Account.SignIn;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -12,10 +12,12 @@ using Quellor.LocalServer;
 
 namespace Quellor.Gallery.App;
 
-/// <summary>The real game from its lobby on, as a new player finds it, but without lessons.</summary>
+/// <summary>The real game from its lobby on, as a new player finds it, but usually without lessons.</summary>
 public sealed class VisitScene : GalleryScene
 {
     public override double ShootAt => 9;
+
+    public bool HasLessons { get; init; }
 
     public override void Build(UiObject root, GameLoop loop)
     {
@@ -28,7 +30,7 @@ public sealed class VisitScene : GalleryScene
         NavigationHelper.ChangeScene(Scene.Game);
         StepUntil(() => loop.Stage.Find<GameEnvironmentViewController>() is { HasStarted: true });
         // The cat would speak into whatever is to be looked at here.
-        loop.Stage.Find<TutorialController>()?.Destroy();
+        if (!HasLessons) loop.Stage.Find<TutorialController>()?.Destroy();
 
         void StepUntil(Func<bool> done)
         {

@@ -26,7 +26,7 @@ public class CabinScene : GrowthScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        AquariumStartup.RegisterViews();
+        AquariumViews.Register();
         FishingViews.Register();
         base.Build(root, loop);
     }

@@ -3,7 +3,6 @@ using Quellor.Gallery.Lobby;
 using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Gallery.Aquarium;
 

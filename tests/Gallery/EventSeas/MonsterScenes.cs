@@ -3,6 +3,7 @@ using Quellor.Engine.Ui;
 using Quellor.Gallery.Growth;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.App.Settings;
+using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -19,7 +20,7 @@ public class KrakenScene : GrowthScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        SaveUsStartup.RegisterViews();
+        EventSeaViews.Register();
         base.Build(root, loop);
     }
 

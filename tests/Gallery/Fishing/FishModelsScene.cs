@@ -6,8 +6,8 @@ using Quellor.Art.Maps;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.Fishing.Drawing;
 using Quellor.Game.Fishing.Scene;
-using Quellor.Game.Fishing.View;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 

@@ -6,10 +6,8 @@ using Quellor.Engine.Objects;
 using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
-using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Lobby;
-using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -29,12 +27,11 @@ public sealed class LobbyGame
 
     public LobbyGame(GameLoop loop, string language = "en", Action<LobbyGame>? before = null)
     {
-        LanguageConfig.ChangeLanguage(Math.Max(0, LanguageConfig.LanguageCodes.ToList().IndexOf(language)));
+        SceneShelf.Speak(language);
         if (!TsvTableData.IsLoaded) TsvTableData.Load();
         loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
         loop.Stage.Add(new SceneObject("Save") { Components = [new Cleaner(() => _visit!.Scene.Dispose(), _folder)] });
         LobbyViews.Register();
-        OfflineRewardViewModel.Delete();
         _visit = LoneVisit.In(_folder);
         Bind(loop);
         before?.Invoke(this);

@@ -74,10 +74,10 @@ public class LobbyDoorsScene : GalleryScene
             }
         });
         foreach (var path in added) Resources.Remove(path);
-        OpenMenuAsync(loop).Forget();
+        OpenMenuAsync().Forget();
     }
 
-    static async Task OpenMenuAsync(GameLoop loop)
+    static async Task OpenMenuAsync()
     {
         await Frame.Delay(0.5f);
         var menu = SingleNavigation.Instance!.UpperViewGroup.GetInChildren<AdditionalMenu>(includeInactive: true)!;

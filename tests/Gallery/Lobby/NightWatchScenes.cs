@@ -1,6 +1,5 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Texts;
 using Quellor.Game.Lobby.NightWatch;
 using Quellor.Game.Navigation;
 
@@ -15,7 +14,7 @@ public class NightWatchScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        LanguageConfig.ChangeLanguage(Math.Max(0, LanguageConfig.LanguageCodes.ToList().IndexOf(Language)));
+        SceneShelf.Speak(Language);
         var watch = new SavePowerModeController();
         watch.Signs.Battery = () => Battery;
         watch.Signs.Earned = static () => (1.86e6, 318);

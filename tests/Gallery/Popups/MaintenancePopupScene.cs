@@ -8,5 +8,5 @@ public sealed class MaintenancePopupScene : PopupScene
     protected override ViewController View() => new MaintenancePopupController();
 
     protected override Parameters Parameters() =>
-        new Maintenance { Active = true, CantPlay = true, Desc = "The harbour is closed: we are scraping barnacles off the quay until noon." }.ToParameters(blocks: true);
+        new Maintenance { Active = true, CantPlay = true, Desc = "The harbour is closed: we are scraping barnacles off the quay until noon. All about it: https://example.org/barnacles." }.ToParameters(blocks: true);
 }

@@ -2,7 +2,6 @@ using Quellor.Art.Gear;
 using Quellor.Art.Maps;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 
@@ -15,7 +14,7 @@ public abstract class PopupScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        LanguageConfig.ChangeLanguage(Math.Max(0, LanguageConfig.LanguageCodes.ToList().IndexOf(Language)));
+        SceneShelf.Speak(Language);
         if (!TsvTableData.IsLoaded) TsvTableData.Load();
         loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
         loop.Stage.Add(new SingleNavigation

@@ -22,7 +22,7 @@ public class PiecesScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        LanguageConfig.ChangeLanguage(Math.Max(0, LanguageConfig.LanguageCodes.ToList().IndexOf(Language)));
+        SceneShelf.Speak(Language);
         if (!TsvTableData.IsLoaded) TsvTableData.Load();
         var burst = new CellViewUpgradeEffectController();
         var count = new Label("0") { SizeDelta = new(160, 50), Size = 34, Weight = Weight.Figures };

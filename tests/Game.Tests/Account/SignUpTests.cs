@@ -1,5 +1,5 @@
-using Quellor.Game.Account;
 using Quellor.Game.Account.Linking;
+using Quellor.Game.Account.SignIn;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Tests.Server;
 using Quellor.Wire;

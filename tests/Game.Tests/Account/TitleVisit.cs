@@ -161,8 +161,13 @@ sealed class TitleVisit : IDisposable
         Ask(Storage.CreateStorageAsync(new StorageDto { Name = "Default", Bytes = bytes })).LastModifiedDate!.Value.UtcDateTime;
 
     /// <summary>Everything in the save folder, by name and content.</summary>
-    public string Files() => string.Join('\n', Directory.EnumerateFiles(SaveFolder, "*Bundle").Order()
-        .Select(file => $"{Path.GetFileName(file)} {Convert.ToHexString(File.ReadAllBytes(file))}"));
+    public string Files()
+    {
+        // A save under way moves them.
+        ManagedBundleSystem.Default.Flush();
+        return string.Join('\n', Directory.EnumerateFiles(SaveFolder, "*Bundle").Order()
+            .Select(file => $"{Path.GetFileName(file)} {Convert.ToHexString(File.ReadAllBytes(file))}"));
+    }
 
     public void Dispose()
     {

@@ -1,5 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.Account;
+using Quellor.Game.Account.Deletion;
 using Quellor.Game.Account.Linking;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;

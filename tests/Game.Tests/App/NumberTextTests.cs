@@ -34,6 +34,16 @@ public class NumberTextTests
         Assert.Equal(3899, new BigInteger(10000).MultiplyWithRealNumber(0.39f));
     }
 
+    [Theory]
+    [InlineData("0", "0")]
+    [InlineData("3", "1")]
+    [InlineData("8", "2")]
+    [InlineData("15", "3")]
+    [InlineData("16", "4")]
+    [InlineData("100000000000000000000", "10000000000")]
+    [InlineData("99999999999999999999", "9999999999")]
+    public void Roots_are_rounded_down(string number, string root) => Assert.Equal(BigInteger.Parse(root), BigInteger.Parse(number).Sqrt());
+
     [Fact]
     public void Amounts_and_percentages()
     {

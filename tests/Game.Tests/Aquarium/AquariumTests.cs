@@ -6,7 +6,6 @@ using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Tests.Server;
 

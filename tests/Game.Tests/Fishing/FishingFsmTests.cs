@@ -54,6 +54,21 @@ public sealed class FishingFsmTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_waits_for_a_phase_goes_on_when_it_is_entered_anew()
+    {
+        var fsm = Make();
+        fsm.Play(FishingFsmState.Casting);
+        var again = fsm.WaitUntilEnterAsync(FishingFsmState.Casting, CancellationToken.None);
+        fsm.ChangeState(FishingFsmState.Hook);
+        _loop.Run(0.1);
+        Assert.False(again.IsCompleted);
+
+        fsm.ChangeState(FishingFsmState.Casting);
+        _loop.Run(0.1);
+        Assert.True(again.IsCompletedSuccessfully);
+    }
+
+    [Fact]
     public void A_phase_that_fails_is_told_once_and_can_still_be_left()
     {
         List<FishingFsmState> failed = [];

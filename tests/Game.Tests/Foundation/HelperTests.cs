@@ -1,4 +1,6 @@
+using System.Globalization;
 using Quellor.Game.Foundation;
+using R3;
 using SkiaSharp;
 
 namespace Quellor.Game.Tests.Foundation;
@@ -58,7 +60,32 @@ public class HelperTests
         var (once, again) = (new ElapsedTimeHelper(1, repeat: false), new ElapsedTimeHelper(1, repeat: true));
         Assert.Equal([false, true, true], new[] { 0.6, 0.6, 0.1 }.Select(once.Update));
         Assert.Equal([false, true, false], new[] { 0.6, 0.6, 0.1 }.Select(again.Update));
+        var told = 0;
+        using var listening = again.onTimeOver.Subscribe(_ => told++);
         again.SetShortDelay();
         Assert.Equal([false, true], new[] { 0.1, 0.11 }.Select(again.Update));
+        again.Setup(3, repeat: true);
+        Assert.Equal([false, true, false], new[] { 2, 1.1, 1 }.Select(again.Update));
+        again.Reset();
+        Assert.True(again.Update(0));
+        Assert.Equal(3, told);
+    }
+
+    [Fact]
+    public void Ranges_are_written_the_same_in_every_country()
+    {
+        var before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new("de-DE");
+        try
+        {
+            var (whole, real) = (new Quellor.Game.Foundation.Range(3, 1200), new RangeF(0.5f, 2));
+            Assert.Equal(["(3, 1200)", "(3, 1,200)", "(0.5, 2.0)", "(0.50, 2.00)"], new[] { $"{whole}", whole.ToString("N0"), $"{real}", real.ToString("F2") });
+            Assert.Equal((3, 1200, 0.5f, 2f), (whole[0], whole[1], real[0], real[1]));
+            Assert.Equal("Invalid Range index!", Assert.Throws<IndexOutOfRangeException>(() => whole[2]).Message);
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = before;
+        }
     }
 }

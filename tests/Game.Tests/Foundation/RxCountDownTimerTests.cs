@@ -7,14 +7,10 @@ namespace Quellor.Game.Tests.Foundation;
 public sealed class RxCountDownTimerTests : IDisposable
 {
     readonly GameLoop _loop = new();
-    readonly RxCountDownTimer _timer = new();
+    readonly RxCountDownTimer _timer = new(3, 1);
     readonly List<string> _heard = [];
 
-    public RxCountDownTimerTests()
-    {
-        _timer.Create(3, 1);
-        _timer.Observable.Subscribe(left => _heard.Add($"{left}"), _ => _heard.Add("end"));
-    }
+    public RxCountDownTimerTests() => _timer.Observable.Subscribe(left => _heard.Add($"{left}"), _ => _heard.Add("end"));
 
     [Fact]
     public void Tells_each_second_and_its_end()

@@ -54,7 +54,7 @@ public sealed class GrowthTests : IDisposable
     {
         foreach (var currency in Enum.GetValues<CurrencyType>().Where(type => type != CurrencyType.None)) Purse.VariateCurrency(currency, 1e12);
         var give = _game.Get<GetItemUseCase>();
-        give.Execute([new ItemBase(1007, 40), new ItemBase(2001, 40), new ItemBase(3001, 40), new ItemBase(3007, 40), new ItemBase(4000, 9), new ItemBase(9003, 1), new ItemBase(21000, 4), new ItemBase(21004, 1)]);
+        give.Execute([new ItemBase(1007, 40), new ItemBase(2001, 40), new ItemBase(3001, 40), new ItemBase(3007, 40), new ItemBase(4000, 9), new ItemBase(9003, 1), new ItemBase(9001, 1), new ItemBase(21000, 4), new ItemBase(21004, 1)]);
 
         var character = _game.Get<CharacterViewModel>();
         foreach (var upgrade in character.SetAbilityCellViewData().Where(character.CanNormalAbilityLevelUp).ToArray()) character.NormalAbilityLevelUp(upgrade, true);

@@ -1,6 +1,5 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
-using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
@@ -45,11 +44,17 @@ sealed class Visit : IDisposable
         Start();
     }
 
+    /// <summary>The game dies, and what has happened since the last save with it.</summary>
+    public void Crash()
+    {
+        End(saves: false);
+        Start();
+    }
+
     public void Dispose()
     {
         End();
         Loop.Dispose();
-        OfflineRewardViewModel.Delete();
         Directory.Delete(_folder, true);
     }
 
@@ -61,11 +66,11 @@ sealed class Visit : IDisposable
         _visit.Begin();
     }
 
-    void End()
+    void End(bool saves = true)
     {
         _visit.End();
         Scene.Dispose();
-        ManagedBundleSystem.Default.Save();
+        if (saves) ManagedBundleSystem.Default.Save();
         ManagedBundleSystem.Default.Flush();
     }
 }

@@ -1,5 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
+using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Constellations;
@@ -43,7 +44,7 @@ public sealed class RepositoriesTests : IDisposable
         _game.Restart();
 
         catches = _game.Repository<CatchFishRepository>();
-        var entry = catches.Read(fish.Index);
+        var entry = _game.Bundle<CatchFishBundle>().catchFishSets.Single(set => set.index == fish.Index);
         Assert.Equal((3, 3.1f, CatchFishState.Heavier), (entry.count, entry.weight, entry.catchFishState));
         Assert.Equal(fish.CollectionRewardCurrencyAmount + fish.WeightUpdateCurrencyAmount, entry.rewardAmount);
         catches.Update(fish.Index);

@@ -1,5 +1,6 @@
 using Quellor.Engine;
 using Quellor.Game.Account;
+using Quellor.Game.Account.SignIn;
 using Quellor.Game.Server;
 using Quellor.Game.Server.Clients;
 using Quellor.Game.Storage;

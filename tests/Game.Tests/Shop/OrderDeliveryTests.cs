@@ -6,7 +6,6 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Server.Clients;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Purchases;

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using Quellor.Engine.Loop;
@@ -51,6 +52,25 @@ public sealed class ChatRoomTests
         var ann = await Ear.JoinAsync(harbour, "Ann");
         await harbour.Host.StopAsync();
         await Frame.Until(() => ann.Returns > 0);
+        await ann.SayAsync("Still here");
+        await ann.HearAsync("Ann");
+        await ann.LeaveAsync();
+    });
+
+    [Fact]
+    public void A_room_that_comes_back_at_another_door_is_found_soon() => FrameLoop.Run(async () =>
+    {
+        var port = FreePort();
+        await using var harbour = new TestDevice(port: port);
+        var ann = await Ear.JoinAsync(harbour, "Ann");
+        await harbour.Host.StopAsync();
+        // Somebody else, who never answers, lives there now.
+        using var stranger = new TcpListener(IPAddress.Loopback, port);
+        stranger.Start();
+        var start = Stopwatch.GetTimestamp();
+        await Frame.Until(() => ann.Returns > 0 || Stopwatch.GetElapsedTime(start).TotalSeconds > 15);
+        Assert.Equal(1, ann.Returns);
+        Assert.False(stranger.Pending());
         await ann.SayAsync("Still here");
         await ann.HearAsync("Ann");
         await ann.LeaveAsync();

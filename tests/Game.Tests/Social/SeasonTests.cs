@@ -65,6 +65,30 @@ public sealed class SeasonTests
         Assert.Equal(rows.Count, rows.Select(row => row.VeskoId).Distinct().Count());
     });
 
+    [Fact]
+    public void ABoardCanBeLeafedThroughAndAnyAnglerFoundOnAllOfThem() => FrameLoop.Run(async () =>
+    {
+        await using var device = new TestDevice(_clock);
+        await device.SignUpAsync("Marlin");
+        await device.SignInAsync();
+        var league = ServicesOf(device).League;
+        await league.ReportScoreAsync(9_000_000, 6061, WeekOfAmber);
+        await league.ReportScoreAsync(900, -2, Levels);
+
+        var whole = (await AskAsync(league, WeekOfAmber)).Scores!;
+        var second = await league.GetLeaderboardAsync("", WeekOfAmber, new() { PageNumber = 2, PageSize = 10 });
+        Assert.Equal(whole.Skip(10).Take(10).Select(row => row.VeskoId), second.Data!.Select(row => row.VeskoId));
+        Assert.Equal((2, 10, (second.TotalCount + 9) / 10), (second.CurrentPage, second.PageSize, second.TotalPages));
+        var found = await league.GetLeaderboardAsync("", WeekOfAmber, new() { Keyword = "marl" });
+        var own = found.Data!.Single(row => row.Nickname == "Marlin");
+
+        var places = await league.GetRankAsync("", device.Account.VeskoId);
+        Assert.Equal([(WeekOfAmber, 1), (Levels, 1)], places.Ranks!.Select(place => (place.LeaderboardType, place.Rank)).Order());
+        Assert.Equal(2, (await league.GetRankAsync("", own.VeskoId!)).Ranks!.Count);
+        Assert.NotEqual(device.Account.VeskoId, own.VeskoId);
+        Assert.Empty((await league.GetRankAsync("", "nobody")).Ranks!);
+    });
+
     [Theory]
     [InlineData(WeekOfAmber, 30)]
     [InlineData(20003, 30)]

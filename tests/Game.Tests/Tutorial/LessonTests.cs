@@ -40,7 +40,25 @@ public sealed class LessonTests(ITestOutputHelper output)
         if (astray > 0) return;
         // Three presents of thirty pieces, none of them twice.
         Assert.Equal(90, player.Get<BehaviourTrackingManager>().GetBehaviourValue(TrackingType.Gacha, CustomIdentifierType.Equipment));
+        // Lessons that are much alike have words of their own.
+        foreach (var bottles in new[] { 5, 7 })
+            for (var line = 1; line <= 4; line++) Assert.Contains($"DESC_TUTORIAL_{bottles:00}_{line:00}", player.Heard);
         Assert.All(Enumerable.Range(1, LessonPlan.All.Count), lesson => Assert.Contains(player.Heard, term => term.StartsWith($"DESC_TUTORIAL_{lesson:00}_", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void The_paw_leaves_the_fight_to_whoever_presses_there()
+    {
+        using var player = new Newcomer(6);
+        player.PassGoal();
+        while (player.Lessons.TutorialIndex < 2 || !player.Cat.Guide.IsPointing)
+            if (player.Cat.Guide.IsSpeaking) player.PressSea();
+            else player.FollowTheCat();
+
+        player.PressSea();
+        Assert.False(player.Cat.Guide.IsPointing);
+        player.Loop.Run(10);
+        Assert.True(player.Cat.Guide.IsPointing);
     }
 
     [Fact]

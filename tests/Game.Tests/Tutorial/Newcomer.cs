@@ -124,6 +124,14 @@ sealed class Newcomer : IDisposable
         Loop.Run(_rng.NextDouble());
     }
 
+    public void PressSea()
+    {
+        Loop.Pointer.Move(960, 500);
+        Loop.Pointer.Press();
+        Loop.Step(1 / 60.0);
+        Loop.Release();
+    }
+
     /// <summary>The goal in progress is reached and its reward taken, whatever it is.</summary>
     public void PassGoal()
     {
@@ -149,13 +157,7 @@ sealed class Newcomer : IDisposable
     void Press(UiObject? target)
     {
         if (target is { IsAlive: true, Width: > 0 }) Loop.ClickOn(target);
-        else
-        {
-            Loop.Pointer.Move(960, 500);
-            Loop.Pointer.Press();
-            Loop.Step(1 / 60.0);
-            Loop.Release();
-        }
+        else PressSea();
     }
 
     void Key(Key key)

@@ -4,6 +4,7 @@ using Quellor.Engine.Templates;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Lobby.Away;
@@ -35,12 +36,13 @@ public sealed class OfferPopupTests : IDisposable
     public OfferPopupTests()
     {
         GameStart.RegisterViews();
-        ConfigHelper.ContentOpened = false;
+        // Preferences outlive a visit, and other tests write them too.
+        (ConfigHelper.ContentOpened, ConfigHelper.PopupedUnlockHardMap) = (false, true);
         _navigation = _visit.Loop.Stage.Add(new SingleNavigation
         {
             SpawnAsync = (name, parent) =>
             {
-                var view = name is nameof(Popup.ConfirmPopup) or nameof(Popup.ContentOpenPopup) or nameof(Popup.OfflineRewardPopup) or nameof(Popup.AskConfirmPopup) ? (ViewController)Resources.Find("View/" + name)!.Copy() : new Blank();
+                var view = name is nameof(Popup.ConfirmPopup) or nameof(Popup.ContentOpenPopup) or nameof(Popup.OfflineRewardPopup) or nameof(Popup.AskConfirmPopup) or nameof(Popup.GiftFilmPopup) ? (ViewController)Resources.Find("View/" + name)!.Copy() : new Blank();
                 _visit.Scene.Inject(view);
                 parent.AddChild(view);
                 return Task.FromResult(view);
@@ -202,7 +204,7 @@ public sealed class OfferPopupTests : IDisposable
 
     [Theory]
     [InlineData(AdsType.rv_reward_gacha_reel, false)]
-    [InlineData(AdsType.rv_reward_gacha_rod, true)]
+    [InlineData(AdsType.rv_reward_gacha_lure, true)]
     public void A_clip_that_fails_earns_nothing_and_can_be_tried_again(AdsType ad, bool works)
     {
         var events = new Events();
@@ -216,6 +218,33 @@ public sealed class OfferPopupTests : IDisposable
         Assert.Equal(works, earned == 1);
         Assert.Equal(works, ads.GetRemainCoolTime(ad) > 0);
         Assert.Equal(["#watch_ad"], events.Names);
+    }
+
+    [Fact]
+    public void The_gull_is_seen_once_a_visit_and_always_pays_once()
+    {
+        (MediationHelper.Ads, Worker.WorksAtOnce) = (new GullsGift(), true);
+        var (ads, paid) = (_visit.Get<AdsManager>(), new List<AdsType>());
+
+        Ask(AdsType.rv_reward_buff_atkX2);
+        Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+        Ask(AdsType.rv_reward_shop_freeVC_1000);
+        Assert.Equal(nameof(Popup.GiftFilmPopup), _navigation.GetTopViewName());
+        Assert.Equal([AdsType.rv_reward_buff_atkX2], paid);
+
+        _visit.Loop.ClickOn(NavigationHelper.GetViewController<PopupController>(Popup.GiftFilmPopup)!.CloseButton!);
+        _visit.Loop.Run(1);
+        Ask(AdsType.rv_reward_shop_freeVC_2000);
+        (MediationHelper.Ads, Worker.WorksAtOnce) = (new NoAds(), false);
+
+        Assert.Equal(nameof(Page.LobbyPage), _navigation.GetTopViewName());
+        Assert.Equal([AdsType.rv_reward_buff_atkX2, AdsType.rv_reward_shop_freeVC_1000, AdsType.rv_reward_shop_freeVC_2000], paid);
+
+        void Ask(AdsType ad)
+        {
+            ads.Show(ad, 0, () => paid.Add(ad));
+            _visit.Loop.Run(1);
+        }
     }
 
     [Fact]

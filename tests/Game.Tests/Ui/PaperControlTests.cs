@@ -58,6 +58,16 @@ public sealed class PaperControlTests : IDisposable
         _loop.Keys.Press(Key.Enter);
         _loop.Step(0.01);
         Assert.Equal("海风 Nord海", sent);
+
+        _loop.Keys.Release(Key.Enter);
+        // On a slow frame a quick hand does all of this at once.
+        _loop.Keys.Press(Key.A, control: true);
+        _loop.Keys.Type("Maria");
+        _loop.Keys.Press(Key.Backspace);
+        _loop.Keys.Type("o");
+        _loop.Keys.Press(Key.Enter);
+        _loop.Step(0.01);
+        Assert.Equal("Mario", sent);
         Assert.NotNull(_loop.Keys.WritingAt);
 
         _loop.Pointer.Move(900, 900);

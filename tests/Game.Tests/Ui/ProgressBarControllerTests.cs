@@ -38,4 +38,16 @@ public sealed class ProgressBarControllerTests : IDisposable
         _bar.SetInitializedValue(type, max, value);
         Assert.Equal(text, _bar.Text);
     }
+
+    [Fact]
+    public async Task Without_a_format_it_writes_on_as_before_and_the_other_way_it_jumps()
+    {
+        _bar.SetInitializedValue(FormatterType.Ratio, 100, 20, "");
+        _bar.ChangeDisplayFormat(FormatterType.None);
+        Assert.Equal(-90, await _bar.IncreaseProduction(-10));
+        Assert.Equal("10 / 100", _bar.Text);
+        _bar.CustomFormatter = "{0} of {1} fish";
+        _bar.ChangeDisplayFormat(FormatterType.CustomRatio);
+        Assert.Equal("10 of 100 fish", _bar.Text);
+    }
 }

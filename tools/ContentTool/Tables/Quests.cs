@@ -121,7 +121,7 @@ static class Quests
         new(UseBaitBuff, "None", 20, 20, "Call the ship's cat", "呼唤船猫"),
         new(UseBuff, "All", 5, 30, "Catch a tailwind", "借顺风"),
         new(AccountLevelUp, "None", 5, 30, "Gain levels", "提升等级") { More = 1 },
-        new(PlaySeconds, "None", 1200, 10, "Be at sea, in seconds", "出海时间（秒）") { More = 60 },
+        new(PlaySeconds, "None", 1200, 10, "Be at sea", "出海") { More = 60 },
         new(TryEntryTypeContent, "All", 5, 35, "Visit special seas", "造访特殊海域"),
         new(RefreshLicense, "None", 5, 30, "Redraw the licence", "重抽执照能力"),
         new(ClearDailyAchievement, "None", 5, 20, "Finish daily goals", "完成每日目标") { More = 1 },
@@ -141,7 +141,6 @@ static class Quests
 
     public static void Write(ContentBook book)
     {
-        book.Text("NAME_QUEST", "Quest", "任务");
         for (var i = 0; i < Main.Length; i++) Add(book, Main[i], AchievementType.Main, FirstGoal + i, 1, i == Main.Length - 1 ? -1 : i + 2, again: i == Main.Length - 1);
         for (var i = 0; i < Endless.Length; i++) Add(book, Endless[i], AchievementType.Common, 12000 + i, 101 + i, -1, again: true);
         for (var i = 0; i < Daily.Length; i++) Add(book, Daily[i], AchievementType.Daily, 13000 + i, 201 + i, -1);

@@ -1,3 +1,4 @@
+using Quellor.Game.Account.SignIn;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;

@@ -10,6 +10,7 @@ public sealed class BusyPanel : TitlePanel
 {
     readonly Label _text;
     readonly PaperButton _back;
+    readonly ProgressLoadingBar _loadingBar;
 
     public BusyPanel()
     {
@@ -18,6 +19,7 @@ public sealed class BusyPanel : TitlePanel
         [
             _back = new PaperButton { Area = new(60, 30, 300, 110), Text = LocalizeHelper.FromName("NAME_TITLE_BACK"), Kind = ButtonKind.Quiet, Click = Answer(TitleAnswer.Back) },
             _text = new Label { Size = 30, Weight = Weight.Heavy, Color = Theme.Cloud, Outline = Theme.Night.Fade(0.5f), OutlineWidth = 2 },
+            _loadingBar = new ProgressLoadingBar(),
         ];
     }
 
@@ -25,6 +27,8 @@ public sealed class BusyPanel : TitlePanel
     {
         _text.Text = text;
         _back.Active = canGoBack;
-        _text.Area = canGoBack ? new(330, 30, 880, 110) : new(66, 30, 880, 110);
+        var left = canGoBack ? 330 : 66;
+        _text.Area = new(left, 30, 880, 92);
+        _loadingBar.Area = new(left, 92, left + 380, 110);
     }
 }

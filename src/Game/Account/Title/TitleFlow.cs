@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Game.Account.SignIn;
 using Quellor.Game.App;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Foundation;

@@ -1,3 +1,5 @@
+using Quellor.Engine;
+
 namespace Quellor.Game.App.Clocks;
 
 /// <summary>
@@ -19,6 +21,8 @@ public sealed class GameClock(TimeProvider device)
     {
         var now = device.GetUtcNow();
         var time = (serverTime - now).Duration() > TimeSpan.FromSeconds(5) ? serverTime : now;
-        _adopted = (time.UtcDateTime, device.GetTimestamp());
+        var stamp = device.GetTimestamp();
+        _adopted = (time.UtcDateTime, stamp);
+        Log.Debug(nameof(TimeHelper), $"{time.UtcDateTime} - {stamp}");
     }
 }

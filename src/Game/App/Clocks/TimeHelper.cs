@@ -15,6 +15,8 @@ public static partial class TimeHelper
 
     public static bool Expired(DateTime utcTime) => UtcNow >= utcTime;
 
+    public static bool ExpiredLocalTime(DateTime localTime) => Now >= localTime;
+
     /// <summary>Minutes and seconds between now and a local time, as seconds and as "02:03". Whole hours are left out.</summary>
     public static (int Seconds, string Text) GetTimeDiffFormat(DateTime localTime)
     {

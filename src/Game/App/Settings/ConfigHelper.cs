@@ -77,7 +77,9 @@ public static partial class ConfigHelper
     public static void CheckAnalyticsProgress(int map, int stage)
     {
         var store = Engine.Preferences.Default;
-        if ((map, stage).CompareTo((store.GetInt(MapKey), store.GetInt(StageKey))) <= 0) return;
+        var (furthestMap, furthestStage) = (store.GetInt(MapKey), store.GetInt(StageKey));
+        Log.Verbose("ConfigHelper", $"CheckAnalyticsProgress Now loadMap: {furthestMap}, loadStage: {furthestStage}, Map: {map}, Stage: {stage}");
+        if ((map, stage).CompareTo((furthestMap, furthestStage)) <= 0) return;
 
         store.SetInt(MapKey, map);
         store.SetInt(StageKey, stage);

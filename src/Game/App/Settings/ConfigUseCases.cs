@@ -16,7 +16,8 @@ public sealed class ChangeVolumeConfigUseCase(GamePreferenceRepository preferenc
     public void Execute(SoundType soundType, float value)
     {
         if (soundType == SoundType.Bgm) preferences.BgmVolume = value;
-        else preferences.SfxVolume = value;
+        else if (soundType == SoundType.Sfx) preferences.SfxVolume = value;
+        else throw new ArgumentOutOfRangeException(nameof(soundType), soundType, null);
     }
 }
 
@@ -25,6 +26,7 @@ public sealed class ChangePushConfigUseCase(GamePreferenceRepository preferences
     public void Execute(PushSettingType pushType, bool value)
     {
         if (pushType == PushSettingType.All) preferences.AllowPushNotification = value;
-        else preferences.AllowNightPushNotification = value;
+        else if (pushType == PushSettingType.Night) preferences.AllowNightPushNotification = value;
+        else throw new ArgumentOutOfRangeException(nameof(pushType), pushType, null);
     }
 }

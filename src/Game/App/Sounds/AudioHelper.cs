@@ -66,6 +66,12 @@ public static class AudioHelper
 
     public static void PlayLastMapBgm() => Play(_lastPlayedMapBgm);
 
+    public static Bgm LastPlayed => _lastPlayedBgm;
+
+    /// <summary>For whoever leaves a room for the one they came from, which may be the sea.</summary>
+    /// <param name="before">What was played when they came; at sea the map may be another one by now.</param>
+    public static void PlayAgain(Bgm before) => Play(Array.IndexOf(Indoors, $"{before}") >= 0 ? before : _lastPlayedMapBgm);
+
     /// <summary>What was asked for last while the power-saving screen was up.</summary>
     public static void PlayMissedBgm()
     {

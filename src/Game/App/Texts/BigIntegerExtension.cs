@@ -51,6 +51,16 @@ public static class BigIntegerExtension
     public static BigInteger MultiplyWithRealNumber(this BigInteger value, float factor) =>
         value * new BigInteger(factor * 10000f) / 10000;
 
+    /// <summary>Rounded down.</summary>
+    public static BigInteger Sqrt(this BigInteger number)
+    {
+        if (number < 4) return number.IsZero ? 0 : 1;
+        // Newton's way from above: it falls until it is there.
+        var root = BigInteger.One << (int)(number.GetBitLength() / 2 + 1);
+        while ((root + number / root) / 2 is var closer && closer < root) root = closer;
+        return root;
+    }
+
     public static BigInteger Sum(this IEnumerable<BigInteger> numbers) => numbers.Aggregate(BigInteger.Zero, BigInteger.Add);
 
     static string WriteShort(double amount, Func<double, double> round)

@@ -8,7 +8,6 @@ using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Combat;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Services.Reminders;
 using Quellor.Game.Storage;
 

@@ -2,7 +2,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
-using Quellor.Game.Aquarium.View;
+using Quellor.Game.Aquarium.Tanks;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 

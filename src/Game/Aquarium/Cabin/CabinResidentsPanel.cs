@@ -3,7 +3,7 @@ using Quellor.Art.Tanks;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Aquarium.View;
+using Quellor.Game.Aquarium.Tanks;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;

@@ -1,4 +1,5 @@
 using Quellor.Art.Core;
+using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
@@ -30,7 +31,7 @@ public sealed class AquariumEquipmentRewardCollectPopupController : BrinefoldPop
         var items = new ItemGrid(NewAquariumObtainMainObjectRewardUseCase.ProductsOf(tank)) { SizeDelta = new(0, -NoteHeight), AnchoredPosition = new(0, -NoteHeight / 2) };
         AddChild(new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName($"NAME_AQUARIUM_PRODUCTS_{tank.Index:0000}"), SheetWidth = Art.Ui.PopupArt.Medium, ContentHeight = items.WantedHeight + NoteHeight,
+            Title = LocalizeHelper.FromName($"NAME_AQUARIUM_PRODUCTS_{tank.Index:0000}"), Icon = MenuIcons.Gear, SheetWidth = Art.Ui.PopupArt.Medium, ContentHeight = items.WantedHeight + NoteHeight,
             Content =
             [
                 new Label(LocalizeHelper.FromDescription($"DESC_AQUARIUM_PRODUCTS_{tank.Index:0000}")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 36), Size = 25, Weight = Weight.Semi, Color = Theme.InkSoft, Align = Alignment.MiddleCenter },

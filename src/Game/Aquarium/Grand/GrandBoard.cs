@@ -4,7 +4,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Aquarium.View;
+using Quellor.Game.Aquarium.Tanks;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;

@@ -1,5 +1,5 @@
 using Quellor.Art.Tanks;
-using Quellor.Game.Aquarium.View;
+using Quellor.Game.Aquarium.Tanks;
 using Quellor.Game.Player.Items;
 using SkiaSharp;
 

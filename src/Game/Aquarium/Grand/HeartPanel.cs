@@ -71,11 +71,11 @@ sealed class HeartPanel : UiObject
         LocalizeHelper.FromName(tank.MainObject.NameIndex),
         $"{LocalizeHelper.FromDescription(tank.IsPileFull ? "DESC_AQUARIUM_PILE_FULL" : $"DESC_AQUARIUM_MAIN_{tank.Index:0000}")}\n{Produces(tank)}");
 
-    /// <summary>"40 × Life energy every 10 min"</summary>
+    /// <summary>"Life energy ×40 every 10 min"</summary>
     public static string Produces(NewAquariumModel tank) => LocalizeHelper.FromDescription(
         "DESC_AQUARIUM_PRODUCES", tank.Amount,
         tank.MainObject.AquariumProductType == AquariumProductType.Equipment ? LocalizeHelper.FromName("NAME_CONTENT_0003") : ItemHelper.GetTranslatedItemName((int)CurrencyType.EnergyOfLife),
-        Math.Round(tank.Cycle / 60, 1));
+        TimeText.Words(TimeSpan.FromSeconds(tank.Cycle)));
 
     void Paint(SKCanvas canvas, SKRect area)
     {

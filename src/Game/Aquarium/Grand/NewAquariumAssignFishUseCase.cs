@@ -1,5 +1,4 @@
 using Quellor.Game.Fishing.Catch;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Aquarium.Grand;
 

@@ -1,6 +1,5 @@
 using Quellor.Game.App;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Aquarium.Grand;
 

@@ -2,7 +2,6 @@ using Quellor.Game.App;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Aquarium.Grand;
 

@@ -3,7 +3,6 @@ using Quellor.Game.App.Clocks;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Combat;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Services.Reminders;
 
 namespace Quellor.Game.Aquarium.Grand;

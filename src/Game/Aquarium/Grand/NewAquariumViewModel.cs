@@ -7,7 +7,6 @@ using Quellor.Game.Fishing.Modes;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Aquarium.Grand;
 

@@ -1,5 +1,3 @@
-using Quellor.Game.Save.Repositories;
-
 namespace Quellor.Game.Aquarium.Grand;
 
 /// <summary>A fish moves out. What it has found goes to the player first.</summary>

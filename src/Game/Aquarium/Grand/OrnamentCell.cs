@@ -62,14 +62,14 @@ sealed class OrnamentCell : Painted
     (Icon Gain, string Worth) Gain(int bonus) => Row.AquariumAbility1 switch
     {
         AquariumAbilityType.IncreaseObtainAmount => (TankIcons.More, $"+{bonus}"),
-        AquariumAbilityType.DecreaseProductDuration => (TankIcons.Quicker, LocalizeHelper.FromDescription("DESC_AQUARIUM_SECONDS_LESS", bonus)),
+        AquariumAbilityType.DecreaseProductDuration => (TankIcons.Quicker, $"−{TimeText.Clock(bonus)}"),
         _ => (TankIcons.Roomier, $"+{bonus}"),
     };
 
     Tip? Explain()
     {
         if (_tank is not { } tank) return null;
-        var gives = LocalizeHelper.FromDescription($"DESC_AQUARIUM_GIVES_{Row.AquariumAbility1}", tank.BonusOf(_place));
+        var gives = LocalizeHelper.FromDescription($"DESC_AQUARIUM_GIVES_{Row.AquariumAbility1}", Row.AquariumAbility1 == AquariumAbilityType.DecreaseProductDuration ? TimeText.Clock(tank.BonusOf(_place)) : tank.BonusOf(_place));
         var need = ObjectGrowth.Need(Row.ExpGroupIndex, tank.SubLevel(_place).Level);
         var grown = tank.HasSubObject(_place) && need > 0 ? $"\n{tank.SubLevel(_place).Exp.ToShortString()}/{((double)need).ToShortString()}" : "";
         return new Tip(LocalizeHelper.FromName(Row.NameIndex), $"{LocalizeHelper.FromDescription($"DESC_AQUARIUM_SUB_{_place + 1:0000}")}\n{gives}{grown}");

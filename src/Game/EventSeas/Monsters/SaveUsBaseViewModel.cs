@@ -5,7 +5,6 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
-using Quellor.Game.Save.Repositories;
 using R3;
 
 namespace Quellor.Game.EventSeas.Monsters;

@@ -1,6 +1,4 @@
 using Quellor.Game.MasterData;
-using Quellor.Game.Player.Items;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.EventSeas.Monsters;
 
@@ -17,6 +15,4 @@ public sealed class SaveUsBingo(ContentType monster, SaveUsBingoDao board)
 
     /// <summary>The outfit for all tiles.</summary>
     public CharacterAvatar? Avatar => CharacterAvatar.Manager.FirstOrDefault(row => row.ShortcutContentType == monster);
-
-    public static CurrencyVo RewardOf(SaveUsBingoAreaDao tile) => new((CurrencyType)tile.TableData.RewardGlobalIndex, tile.TableData.RewardGlobalAmount);
 }

@@ -4,7 +4,6 @@ using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.EventSeas.Monsters;
 

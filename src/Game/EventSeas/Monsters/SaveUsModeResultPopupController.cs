@@ -71,7 +71,7 @@ public sealed class SaveUsModeResultPopupController : TripResultPopupController
         else
         {
             Tray.Draw(canvas, area);
-            Words.Block(canvas, LocalizeHelper.FromDescription("DESC_MONSTER_LOST"), area.Inset(60, 60), 25, Theme.InkSoft, align: SKTextAlign.Center);
+            Words.Block(canvas, LocalizeHelper.FromDescription(_run.WornDown < 0.01 ? "DESC_MONSTER_UNMOVED" : "DESC_MONSTER_LOST"), area.Inset(60, 60), 25, Theme.InkSoft, align: SKTextAlign.Center);
         }
     }
 

@@ -19,7 +19,6 @@ public abstract class SaveUsPageController : BrinefoldPageController
 
     CommonTabViewController _tabs = null!;
     BingoGuest _guest = null!;
-    PaperBadge _news = null!;
 
     protected abstract SaveUsBaseViewModel Monster { get; }
 
@@ -34,7 +33,6 @@ public abstract class SaveUsPageController : BrinefoldPageController
             Tabs = new PaperTabs(TabLook.Strip, LocalizeHelper.FromName("NAME_MONSTER_FIGHT"), LocalizeHelper.FromName("NAME_MONSTER_BINGO")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, Tabs) },
             SheetControllers = [new SaveUsFightSheet(Monster), new SaveUsBingoSheet(Monster)],
         };
-        _tabs.Tabs[BingoTab].AddChild(_news = new PaperBadge { Anchor = Anchor.TopRight, AnchoredPosition = new(-8, 4) });
         _tabs.OnChangedSheet += (tab, _) => ShowTab(tab);
         return
         [
@@ -59,7 +57,7 @@ public abstract class SaveUsPageController : BrinefoldPageController
     void ShowTab(int tab)
     {
         _guest.Active = tab == BingoTab;
-        _news.Active = tab != BingoTab && Monster.CanTurnTile;
+        _tabs.Tabs[BingoTab].HasNotice = Monster.CanTurnTile;
     }
 }
 

@@ -1,6 +1,5 @@
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.EventSeas.Monsters;
 

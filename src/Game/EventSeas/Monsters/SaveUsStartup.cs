@@ -1,7 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
 
 namespace Quellor.Game.EventSeas.Monsters;
 
@@ -15,16 +14,6 @@ public static class SaveUsStartup
         .BindInstance(SeaOf<SaveUsKrakenModeManager, SaveUsKrakenViewModel>(GameMode.SaveUsKraken))
         .BindInstance(SeaOf<SaveUsLeviathanModeManager, SaveUsLeviathanViewModel>(GameMode.SaveUsLeviathan))
         .BindInstance(SeaOf<SaveUsHydraModeManager, SaveUsHydraViewModel>(GameMode.SaveUsHydra));
-
-    public static void RegisterViews()
-    {
-        ViewTemplates.Add<SaveUsKrakenPageController>();
-        ViewTemplates.Add<SaveUsLeviathanPageController>();
-        ViewTemplates.Add<SaveUsHydraPageController>();
-        ViewTemplates.Add<SaveUsModePageController>();
-        ViewTemplates.Add<SaveUsModeResultPopupController>();
-        ViewTemplates.Add<SaveUsSkipPopupController>();
-    }
 
     public static IEnumerable<SaveUsBaseViewModel> MonstersOf(Container container) =>
         [container.Resolve<SaveUsKrakenViewModel>(), container.Resolve<SaveUsLeviathanViewModel>(), container.Resolve<SaveUsHydraViewModel>()];

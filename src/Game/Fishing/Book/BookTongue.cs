@@ -10,16 +10,22 @@ namespace Quellor.Game.Fishing.Book;
 public sealed class BookTongue : KitToggle
 {
     readonly int _part;
-    bool _hasNotice;
+    bool _showsDot;
 
     public BookTongue(int part) => (_part, Area) = (part, OpenBook.Tongue(part));
 
-    public bool HasNotice { get => _hasNotice; set => Show(ref _hasNotice, value); }
+    public bool HasNotice { get; set; }
 
     protected override bool HasPicture => !isOn;
 
     /// <summary>Where this tongue lies.</summary>
     public void PaintChosen(SKCanvas canvas) => Paint(canvas, isChosen: true);
+
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        Show(ref _showsDot, HasNotice && !isOn && RedDots.MayShow(this, DotRank.Here));
+        base.Draw(canvas, alpha);
+    }
 
     protected override void Paint(SKCanvas canvas, SKRect area) => Paint(canvas, isChosen: false);
 
@@ -27,6 +33,6 @@ public sealed class BookTongue : KitToggle
     {
         var place = OpenBook.Tongue(_part);
         canvas.Translate(-place.Left, -place.Top);
-        OpenBook.Tongue(canvas, _part, LocalizeHelper.FromName($"NAME_FISH_COLLECTION_TAB_{_part:0000}"), isChosen, _hasNotice, State is SelectableState.Highlighted or SelectableState.Selected);
+        OpenBook.Tongue(canvas, _part, LocalizeHelper.FromName($"NAME_FISH_COLLECTION_TAB_{_part:0000}"), isChosen, _showsDot, State is SelectableState.Highlighted or SelectableState.Selected);
     }
 }

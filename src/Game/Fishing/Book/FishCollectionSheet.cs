@@ -1,5 +1,6 @@
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
+using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
@@ -46,6 +47,7 @@ public sealed class FishCollectionSheet : SubViewController
 
     public void OnChangedTab(int index)
     {
+        Log.Verbose(nameof(OnChangedTab), $"탭 변경: {index}");
         if (index != _groupType) Open(_openings.FindIndex(opening => opening.Part == index));
     }
 

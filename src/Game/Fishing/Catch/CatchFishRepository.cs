@@ -11,8 +11,6 @@ public sealed class CatchFishRepository : IRepository
 
     public void Initialize() => _catches = Loaded.Bundle<CatchFishBundle>();
 
-    public CatchFishBundleSet Read(int index) => _catches.Load(index);
-
     /// <summary>Counts a catch. A new species and a new best weight leave a reward waiting in the fish book.</summary>
     public CatchFishState Update(Fish fish, float weight, bool hasCaught)
     {

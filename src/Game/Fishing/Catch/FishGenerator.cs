@@ -15,6 +15,7 @@ public sealed class FishGenerator(ICharacterAbilityManager characterAbilityManag
     public IngameFishData GenerateForNormalMode(int mapIndex, bool isBossWave)
     {
         var bossChance = isBossWave ? characterAbilityManager.GetAbilities()[AbilityExtension.ToUniqueBossProbAbilityTypeByMapIndex(mapIndex)] : 0;
+        if (isBossWave && Log.Level <= LogLevel.Verbose) Log.Verbose("능력치 검수 - 유니크 보스 확률", $"map {mapIndex}: {bossChance}");
         if (ProbabilityHelper.Chance(bossChance)) return GenerateFishForFighting(Choice(FishType.UniqueBoss, mapIndex), mapIndex);
 
         var step = isBossWave ? fishSetting.UniqueBossFishAppearanceProb : fishSetting.UniqueNormalFishAppearanceProb;
@@ -23,18 +24,19 @@ public sealed class FishGenerator(ICharacterAbilityManager characterAbilityManag
         var next = isUnique ? step : stacked + step;
         if (isBossWave) generateFishRepository.UpdateBossWaveProb(next);
         else generateFishRepository.UpdateNormalWaveProb(next);
+        if (Log.Level <= LogLevel.Verbose) Log.Verbose(nameof(GenerateForNormalMode), $"{(isBossWave ? "boss" : "normal")} wave: {stacked}, unique: {isUnique}, next: {next}");
 
         var fish = isUnique
             ? Choice(isBossWave ? FishType.UniqueBoss : FishType.UniqueNormal, mapIndex)
-            : ChoiceFishInGroup(Util.Choice(Array.FindAll(_fishes, fish => fish.FishTableData.FishType == FishType.Common)).FishTableData.GroupIndex);
+            : Choice(FishType.Common);
         return GenerateFishForFighting(fish, mapIndex);
     }
 
-    public FishData Choice(FishType fishType, int mapIndex)
-    {
-        var candidates = Array.FindAll(_fishes, fish => fish.FishTableData.FishType == fishType && fish.FishTableData.AppearanceMap == mapIndex % Map.HardMaps);
-        return ChoiceFishInGroup(Util.Choice(candidates).FishTableData.GroupIndex);
-    }
+    public FishData Choice(FishType fishType, int mapIndex) =>
+        Choice(row => row.FishType == fishType && row.AppearanceMap == mapIndex % Map.HardMaps);
+
+    /// <summary>Of any sea.</summary>
+    public FishData Choice(FishType fishType) => Choice(row => row.FishType == fishType);
 
     /// <summary>A rare fish of an event's sea.</summary>
     public IngameFishData Generate(int mapIndex, bool isBossFish) =>
@@ -57,14 +59,18 @@ public sealed class FishGenerator(ICharacterAbilityManager characterAbilityManag
         return new IngameFishData(fishData, weight);
     }
 
+    FishData Choice(Predicate<Fish> fits) =>
+        ChoiceFishInGroup(Util.Choice(Array.FindAll(_fishes, fish => fits(fish.FishTableData))).FishTableData.GroupIndex);
+
     /// <summary>By the odds of the group's rows; what they leave to 10000 goes to the last one.</summary>
     FishData ChoiceFishInGroup(int groupIndex)
     {
         var group = Array.FindAll(_fishes, fish => fish.FishTableData.GroupIndex == groupIndex);
         var roll = ProbabilityHelper.RandomRange();
         var sum = 0;
-        foreach (var fish in group)
-            if ((sum += fish.FishTableData.AppearanceProbRate) >= roll) return fish;
-        return group[^1];
+        var place = Array.FindIndex(group, fish => (sum += fish.FishTableData.AppearanceProbRate) >= roll);
+        if (place < 0) place = group.Length - 1;
+        if (Log.Level <= LogLevel.Verbose) Log.Verbose(nameof(ChoiceFishInGroup), $"{roll}: {place}");
+        return group[place];
     }
 }

@@ -81,6 +81,7 @@ public sealed class FishViewModel : ViewModelBase
         var fish = _fishDatas[row.Index];
         var state = _catchFishRepository.Update(row, catchFish.IngameWeight, fish.HasCaught);
         fish.Count++;
+        Log.Verbose(nameof(CatchFish), $"Catch fish index: {row.Index}, before weight: {fish.HeaviestWeight} weight: {catchFish.IngameWeight} count: {fish.Count}");
         if (state != CatchFishState.LighterOrEqual)
         {
             (fish.CatchFishState, fish.HeaviestWeight) = (state, catchFish.IngameWeight);

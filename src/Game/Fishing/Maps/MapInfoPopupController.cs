@@ -103,8 +103,9 @@ public sealed class MapInfoPopupController : BrinefoldPopupController
     void ShowTarget()
     {
         if (_selected is not { } sea) return;
-        _moveButton.Text = LocalizeHelper.FromDescription("DESC_SET_SAIL_FOR", $"{sea.Map.DisplayIndex}-{_voyage.Chosen}");
-        _moveButton.Interactable = !sea.IsLock && (sea.Map.Index != _maps.CurrentMapIndex || _voyage.Chosen != _maps.CurrentStage);
+        var isHere = sea.Map.Index == _maps.CurrentMapIndex && _voyage.Chosen == _maps.CurrentStage;
+        _moveButton.Text = isHere ? LocalizeHelper.FromName("NAME_YOU_ARE_HERE") : LocalizeHelper.FromDescription("DESC_SET_SAIL_FOR", $"{sea.Map.DisplayIndex}-{_voyage.Chosen}");
+        _moveButton.Interactable = !sea.IsLock && !isHere;
     }
 
     async Task MoveAsync()

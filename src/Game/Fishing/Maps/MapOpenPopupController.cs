@@ -1,11 +1,13 @@
 using Quellor.Art.Core;
 using Quellor.Art.Effects.Screen;
 using Quellor.Art.Fish;
+using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
@@ -43,7 +45,7 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName(isHard ? "NAME_WILD_SEA_OPEN" : "NAME_NEW_SEA"), SheetWidth = PopupArt.Medium, ContentHeight = 518,
+            Title = LocalizeHelper.FromName(isHard ? "NAME_WILD_SEA_OPEN" : "NAME_NEW_SEA"), Icon = ArtifactIcons.Named("Sealed Map"), SheetWidth = PopupArt.Medium, ContentHeight = 518,
             Content =
             [
                 _picture = new Picture(PaintSea) { Area = new(0, 0, 888, 306), Bleed = 4 },
@@ -76,7 +78,7 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     protected override void OnPopComplete()
     {
         base.OnPopComplete();
-        if (_maps.GetHightestPassedMapIndex() != MapsBeforeRating || ConfigHelper.ToEvaluated) return;
+        if (AppHelper.StorePage.Length == 0 || _maps.GetHightestPassedMapIndex() != MapsBeforeRating || ConfigHelper.ToEvaluated) return;
         ConfirmPopupController.Open(new(ConfirmType.ToEvaluate));
     }
 

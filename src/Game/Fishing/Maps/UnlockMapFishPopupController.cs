@@ -18,7 +18,7 @@ namespace Quellor.Game.Fishing.Maps;
 /// <summary>Who lives in the sea that the angler has just come to for the first time.</summary>
 public sealed class UnlockMapFishPopupController : BrinefoldPopupController
 {
-    const int Cells = 12, Columns = 6;
+    const int Cells = 12, Columns = 6, FewFish = 4;
     const float CellWidth = 196, CellHeight = 190;
     /// <summary>Seconds from one fish to the next.</summary>
     const float Apart = 0.06f;
@@ -52,6 +52,7 @@ public sealed class UnlockMapFishPopupController : BrinefoldPopupController
             _grid.AddChild(cell);
             Tweens.Run(0.28f, part => (cell.Alpha, cell.Scale) = (Math.Min(1, part * 2), new(0.6f + 0.4f * part))).With(Easing.OutBack).After(0.25f + i * Apart).Unscaled().On(cell);
         }
+        if (fishes.Count <= FewFish) _sheet.SheetWidth = PopupArt.Medium;
         _sheet.ContentHeight = fishes.Count > Columns ? CellHeight * 2 + 12 : CellHeight;
     }
 

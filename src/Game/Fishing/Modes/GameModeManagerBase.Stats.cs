@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quellor.Engine;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Growth.Skills;
@@ -44,13 +45,17 @@ public abstract partial class GameModeManagerBase
     }
 
     /// <summary>By how much an event pays more, as a factor.</summary>
-    protected double GetIncreaseRewardPercentInGameMode() => 1 + Percent(Mode.GetIncreaseRewardAbilityTypeFromGameMode());
+    protected double GetIncreaseRewardPercentInGameMode()
+    {
+        var bonus = Mode.GetIncreaseRewardAbilityTypeFromGameMode();
+        return Tell(bonus, 1 + Percent(bonus));
+    }
 
-    protected BigInteger ApplyCommonAdditionalOfReward(CurrencyType currency, BigInteger amount) =>
-        currency == CurrencyType.Gold ? amount + amount.MultiplyWithRealNumber(Percent(AbilityType.AddGoldPercent)) : amount;
+    protected BigInteger ApplyCommonAdditionalOfReward(CurrencyType currency, BigInteger amount) => Tell(
+        AbilityType.AddGoldPercent, currency == CurrencyType.Gold ? amount + amount.MultiplyWithRealNumber(Percent(AbilityType.AddGoldPercent)) : amount);
 
-    protected BigInteger ApplyAdditionalEnergyOfLifeReward(BigInteger amount) =>
-        amount + amount.MultiplyWithRealNumber(Percent(AbilityType.AddEnergyOfLifePercent));
+    protected BigInteger ApplyAdditionalEnergyOfLifeReward(BigInteger amount) => Tell(
+        AbilityType.AddEnergyOfLifePercent, amount + amount.MultiplyWithRealNumber(Percent(AbilityType.AddEnergyOfLifePercent)));
 
     /// <summary>One of the angler's percentages as a fraction.</summary>
     protected double Percent(AbilityType type) => FormulaHelper.PercentLerp01Unclamped(CharacterAbilityManager.GetAbilities()[type]);
@@ -64,5 +69,12 @@ public abstract partial class GameModeManagerBase
     static CharacterSkillModel CreateFishSkill(int globalIndex) => SkillFactory.Create(
         true, 1, CharacterSkill.Manager.GetItemByGlobalIndex(globalIndex) ?? throw new KeyNotFoundException($"There is no skill {globalIndex}."));
 
-    double Reduce(double value, AbilityType reduction) => value - Percent(reduction) * value;
+    double Reduce(double value, AbilityType reduction) => Tell(reduction, value - Percent(reduction) * value);
+
+    /// <summary>Notes down which of the angler's stats has made a number what it is.</summary>
+    protected T Tell<T>(AbilityType type, T result)
+    {
+        if (Log.Level <= LogLevel.Verbose) Log.Verbose("능력치 검수", $"{type}: {CharacterAbilityManager.GetAbilities()[type]}, {result}");
+        return result;
+    }
 }

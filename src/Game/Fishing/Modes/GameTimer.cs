@@ -7,12 +7,6 @@ public sealed class GameTimer : RxCountDownTimer
 {
     float _limitedTime;
 
-    public GameTimer()
-    {
-    }
-
-    public GameTimer(int limit) => Create(limit, 0.01f);
-
     /// <summary>Time won on the way makes it smaller.</summary>
     public float PlayedTime => _limitedTime - LeftTime;
 

@@ -1,3 +1,4 @@
+using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
@@ -97,18 +98,21 @@ public sealed partial class NormalModeManager : GameModeManagerBase
         var stage = _progress.GetCurrentTotalStage;
         var kind = Fish.Manager.GetItemByIndex(fishIndex).FishType;
         var fishType = kind == FishType.Common && isBoss ? FishType.CommonBoss : kind;
-        return CreateFishData(fishIndex, fishType, (type, value) =>
+        var fish = CreateFishData(fishIndex, fishType, (type, value) =>
         {
             value *= FormulaHelper.GetCurrentStageFishAbilityBound(stage, type, fishType);
             if (type == AbilityType.AttackDamage) value = GetFishAttackDamage(value, isBoss);
             if (type == AbilityType.Health) value = GetFishHealth(value, isBoss);
             return IsHard ? value * HardEnemyFactor : value;
         });
+        if (Log.Level <= LogLevel.Verbose)
+            Log.Verbose(nameof(NormalModeManager), $"Hp: {fish.Abilities[AbilityType.Health]}, Ad: {fish.Abilities[AbilityType.AttackDamage]}, As: {fish.Abilities[AbilityType.AttackSpeed]}");
+        return fish;
     }
 
     void StartBossTimer()
     {
-        var bonus = (float)Percent(AbilityType.IncreaseBossFightSeconds) * Constants.NORMAL_MODE_BOSS_WAVE_TIME;
+        var bonus = Tell(AbilityType.IncreaseBossFightSeconds, (float)Percent(AbilityType.IncreaseBossFightSeconds) * Constants.NORMAL_MODE_BOSS_WAVE_TIME);
         _timer = new GameTimer();
         _timer.Create(Constants.NORMAL_MODE_BOSS_WAVE_TIME, (float)GameLoop.Current.Clock.Delta);
         _timer.AddTime(bonus);

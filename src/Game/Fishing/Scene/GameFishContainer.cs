@@ -37,7 +37,7 @@ public class GameFishContainer : SceneObject
     {
         var place = _environmentFishes.IndexOf(null);
         if (place >= 0) _environmentFishes[place] = fish;
-        Take(fish, Util.RandomRange(0, 2) == 0 ? -Side : Side);
+        Take(fish, Util.RandomBool() ? -Side : Side);
         SwimPastAsync(fish).Forget();
     }
 
@@ -61,7 +61,7 @@ public class GameFishContainer : SceneObject
     {
         while (fish.EnvironmentMoveCount < fish.MaxEnvironmentMoveCount)
         {
-            var from = Util.RandomRange(0, 2) == 0 ? Side : -Side;
+            var from = Util.RandomBool() ? Side : -Side;
             Vector2[] way =
             [
                 new(from, SwimHeight()),

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
@@ -93,13 +94,19 @@ public class GameFishController : MovableBehaviour
     public void ShowHealthGauge(bool show) => TargetHealthGage.SetActive(show);
 
     /// <summary>Cruises past until the lure draws it.</summary>
-    public void SetFirstMove() =>
-        Swim([new(WorldPosition.X > -14 ? -50 : 50, WorldPosition.Y)], Util.RandomRange(4f, 8f), CancellationToken.None).Forget();
+    public void SetFirstMove()
+    {
+        var (target, duration) = (new Vector2(WorldPosition.X > -14 ? -50 : 50, WorldPosition.Y), Util.RandomRange(4f, 8f));
+        Log.Verbose(nameof(GameFishController), $"SetFirstMove distance: {Vector2.Distance(WorldPosition, target)}, duration: {duration}");
+        Swim([target], duration, CancellationToken.None).Forget();
+    }
 
     public virtual Task PathMoveToAsync(Vector2 targetPosition, CancellationToken token)
     {
         PlayAnimation(FishAnimatorState.Running);
-        return Swim([targetPosition], _fishSetting.TargetFishArrivalSecondsBoundOnSwimming.Draw(), token);
+        var arrivalSeconds = _fishSetting.TargetFishArrivalSecondsBoundOnSwimming.Draw();
+        Log.Verbose(nameof(GameFishController), $"PathMoveToAsync distance: {Vector2.Distance(WorldPosition, targetPosition)}, arrivalSeconds: {arrivalSeconds}");
+        return Swim([targetPosition], arrivalSeconds, token);
     }
 
     /// <summary>Darts to and fro on the hook until the token ends it.</summary>
@@ -115,7 +122,7 @@ public class GameFishController : MovableBehaviour
             else if (at.X >= MAX_FIGHTING_FISH_POS_X) way = -Util.RandomRange(15f, 20f);
             way = Math.Max(way, least - at.X);
 
-            PlayAnimation(way < 0 ? FishAnimatorState.Wring : Util.RandomRange(0, 2) == 1 ? FishAnimatorState.Swimming : FishAnimatorState.Running);
+            PlayAnimation(way < 0 ? FishAnimatorState.Wring : Util.RandomBool() ? FishAnimatorState.Swimming : FishAnimatorState.Running);
             SetDirect(way < 0);
             TiltTo(way < 0 ? -20 : 0, 0.3f);
             var seconds = Util.RandomRange(0.5f, 2f);

@@ -2,7 +2,7 @@ using Quellor.Art.Effects.Screen;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.Fishing.View;
+using Quellor.Game.Fishing.Drawing;
 using Quellor.Game.MasterData;
 using Quellor.Game.Ui;
 using SkiaSharp;

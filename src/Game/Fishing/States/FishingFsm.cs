@@ -38,7 +38,11 @@ public sealed class FishingFsm : IDisposable
 
     public void Stop()
     {
-        if (_cts is null) return;
+        if (_cts is null)
+        {
+            Log.Verbose(nameof(FishingFsm), "FSM Stop : 已经请求停止.");
+            return;
+        }
         Log.Verbose(nameof(FishingFsm), $"FSM Stop : 当前状态{_currentState.Value}");
         var left = _currentState.Value;
         _currentState.Value = FishingFsmState.Null;
@@ -60,16 +64,21 @@ public sealed class FishingFsm : IDisposable
         _nextState = state;
     }
 
-    public async Task WaitUntilExitAsync(FishingFsmState state, CancellationToken token)
-    {
-        // Goes on inside the exit itself, which the streams' own awaiting doesn't.
-        var exit = new TaskCompletionSource();
-        using var watch = _stateExit.Where(left => left == state).Subscribe(_ => exit.TrySetResult());
-        using var end = token.Register(() => exit.TrySetCanceled(token));
-        await exit.Task;
-    }
+    /// <summary>Until the phase is entered the next time, even if it is the current one.</summary>
+    public Task WaitUntilEnterAsync(FishingFsmState state, CancellationToken token) => WaitAsync(_currentState.Skip(1), state, token);
+
+    public Task WaitUntilExitAsync(FishingFsmState state, CancellationToken token) => WaitAsync(_stateExit, state, token);
 
     public void Dispose() => Stop();
+
+    static async Task WaitAsync(Observable<FishingFsmState> changes, FishingFsmState state, CancellationToken token)
+    {
+        // Goes on inside the change itself, which the streams' own awaiting doesn't.
+        var change = new TaskCompletionSource();
+        using var watch = changes.Where(name => name == state).Subscribe(_ => change.TrySetResult());
+        using var end = token.Register(() => change.TrySetCanceled(token));
+        await change.Task;
+    }
 
     async Task RunAsync(FishingFsmState startState, CancellationToken run)
     {

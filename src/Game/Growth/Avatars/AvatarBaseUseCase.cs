@@ -9,9 +9,15 @@ public abstract class AvatarBaseUseCase(AvatarRepository repository, ICharacterA
 {
     protected AvatarRepository Repository => repository;
 
-    /// <summary>Outfits that raise the same stat don't add up.</summary>
-    protected void SetOwnAvatarAbility(CharacterAvatar row) => character.GetAbilities().SetStaticAbilityValue(
-        row.OwnAbilityType, AbilityAllocator.MainCharacterOwnAvatarAbility, row.OwnAbilityAmount, row.OwnAbilityRefType);
+    /// <summary>Of outfits that raise the same stat the best counts: a new one must not make anybody weaker.</summary>
+    protected void SetOwnAvatarAbility(CharacterAvatar row)
+    {
+        const AbilityAllocator Source = AbilityAllocator.MainCharacterOwnAvatarAbility;
+        var abilities = character.GetAbilities();
+        var kind = row.OwnAbilityRefType == AbilityRefType.Number ? AbilityProcType.NumberOnly : AbilityProcType.PercentOnly;
+        if (abilities.GetAbilityValueByAllocator(row.OwnAbilityType, Source, kind) < row.OwnAbilityAmount)
+            abilities.SetStaticAbilityValue(row.OwnAbilityType, Source, row.OwnAbilityAmount, row.OwnAbilityRefType);
+    }
 
     protected void SetEquipAvatarAbility(CharacterAvatar row) => character.GetAbilities().AddStaticAbilityValue(
         row.EquipAbilityType, AbilityAllocator.MainCharacterEquipAvatarAbility, row.EquipAbilityAmount, row.EquipAbilityRefType);

@@ -22,6 +22,7 @@ public sealed class BaitBuffButtonModule : KitButton
     readonly CompositeDisposable _subscriptions = [];
     BaitBuffModel? _model;
     BuffState _state;
+    bool _showsDot;
 
     public BaitBuffButtonModule()
     {
@@ -47,6 +48,7 @@ public sealed class BaitBuffButtonModule : KitButton
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
+        Show(ref _showsDot, _state == BuffState.Idle && RedDots.MayShow(this, DotRank.Invitation));
         base.Draw(canvas, alpha);
         if (_model is not { } model || _state == BuffState.Idle) return;
         var isRunning = _state == BuffState.OnDuration;
@@ -64,7 +66,7 @@ public sealed class BaitBuffButtonModule : KitButton
         var ground = _state == BuffState.OnCooltime ? Theme.Steel : Art.Core.Tint.Hex("#E07A5A");
         using (var disc = Curve.Circle(area.MidX, area.MidY, area.Width / 2 - 13)) Paper.Cut(canvas, disc, ground.Lift(0.2f), ground, rim: 1.5f, shadow: 3);
         SkillIcons.Paw.At(canvas, area.MidX, area.MidY, 44);
-        if (_state == BuffState.Idle) Badge.Dot(canvas, area.Right - 12, area.Top + 12);
+        if (_showsDot) Badge.Dot(canvas, area.Right - 12, area.Top + 12);
     }
 
     protected override void OnDestroyed()

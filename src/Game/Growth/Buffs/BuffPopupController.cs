@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
@@ -27,7 +28,7 @@ public sealed class BuffPopupController : BrinefoldPopupController
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_BUFFS"), SheetWidth = PopupArt.Medium,
+            Title = LocalizeHelper.FromName("NAME_BUFFS"), Icon = HarbourIcons.PaperBoat, SheetWidth = PopupArt.Medium,
             ContentHeight = _buffViewModel.CoinBuffModels.Length * 104 - 12,
             Content =
             [

@@ -1,8 +1,8 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
-using R3;
 
 namespace Quellor.Game.Growth.Buffs;
 
@@ -10,11 +10,12 @@ namespace Quellor.Game.Growth.Buffs;
 public sealed class CoinBuffButtonModule : PaperButton
 {
     [Inject] readonly BuffViewModel _buffViewModel = null!;
-    [Inject] readonly IContentAccess _contents = null!;
 
-    IDisposable? _subscription;
-
-    public CoinBuffButtonModule() => Clicked += () => NavigationHelper.PushPopup(Popup.BuffPopup);
+    public CoinBuffButtonModule()
+    {
+        Clicked += () => NavigationHelper.PushPopup(Popup.BuffPopup);
+        Add(new ContentAccessibleChecker(ContentType.CoinBuff, disableAtAccessible: false));
+    }
 
     /// <summary>The one that it shows.</summary>
     public int BuffIndex { get; init; }
@@ -23,12 +24,5 @@ public sealed class CoinBuffButtonModule : PaperButton
     {
         var buff = _buffViewModel.GetCoinBuffData(BuffIndex);
         (Icon, Text) = (buff.GetSprite, buff.GetName);
-        _subscription = _contents.OnChangeOpenStateObservable(ContentType.CoinBuff).Subscribe(open => Active = open);
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        _subscription?.Dispose();
     }
 }

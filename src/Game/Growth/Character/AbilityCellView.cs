@@ -1,7 +1,5 @@
 using System.Numerics;
-using Quellor.Game.App.Messages;
 using Quellor.Game.MasterData;
-using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Growth.Character;
 
@@ -13,9 +11,5 @@ public sealed class AbilityCellView(NormalAbilityUpgradeModel model, CharacterVi
 
     protected override BigInteger ValueAt(int level) => Character.GetNormalUpgradeValue(model, level);
 
-    protected override void Buy()
-    {
-        Character.NormalAbilityLevelUp(model, true);
-        MessageBrokerHelper.Publish(new DailyTaskEnhanceAttrMsg(1));
-    }
+    protected override void Buy() => Character.NormalAbilityLevelUp(model, true);
 }

@@ -10,6 +10,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Combat;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Growth.Character;
 
@@ -96,6 +97,7 @@ public sealed partial class CharacterViewModel : ViewModelBase, ICharacterAbilit
             Apply(model, AbilityAllocator.MainCharacterNormalAbility);
             if (model.AbilityType is AbilityType.BaitAttackSpeed or AbilityType.BaitAttackDamagePercent) _buffViewModel.UpgradeBaitBuffAbility();
             if (notify) EnhanceAbilityMsg.Publish(model);
+            MessageBrokerHelper.Publish(new DailyTaskEnhanceAttrMsg(1));
         }
         StateHasChanged(true);
     }

@@ -10,6 +10,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Popups;
+using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 
 namespace Quellor.Game.Growth.Character;
@@ -43,6 +44,7 @@ public abstract class UpgradeCellView : UiObject
             _valueText = new Label { Area = new(ValueLeft, 42, 420, 72), Size = 23, Weight = Weight.Figures },
             _arrow = new Picture((canvas, area) => StatLine.Next(canvas, area.MidX, area.MidY)) { SizeDelta = new(16, 20) },
             _nextText = new Label { Size = 23, Weight = Weight.Figures, Color = Theme.Leaf.Sink(0.22f) },
+            new UiObject("Why") { Area = new(0, 0, TextLeft + 340, CellHeight), TakesTouches = true, Components = [new HasTip(Explain)] },
             _lockedConditionText = new Label { Area = new(TextLeft, 42, 510, 72), Size = 21, Color = Theme.InkSoft },
             _lockedObj = new Picture((canvas, area) => Marks.Locked(canvas, area.MidX, area.MidY, 44))
             {
@@ -70,6 +72,8 @@ public abstract class UpgradeCellView : UiObject
     protected abstract BigInteger ValueAt(int level);
 
     protected abstract void Buy();
+
+    Tip? Explain() => Character.IsUnlocked(_model) ? new Tip(_model.GetName, Character.ExplainSources(AbilityType)) : null;
 
     public void RefreshCellData()
     {

@@ -24,7 +24,8 @@ public sealed class CharacterSkillCellView : UiObject
     readonly CharacterSkillModel _skill;
     readonly CharacterSkillViewModel _characterSkillViewModel;
     readonly ICharacterAbilityManager _characterAbilityManager;
-    readonly Picture _card, _icon, _maxLevelObj, _obtainNoticeObj;
+    readonly Picture _card, _icon, _maxLevelObj;
+    readonly PaperBadge _obtainNotice;
     readonly UpgradeFlash _upgradeDirectionObj;
     readonly Label _levelText, _descText, _cooltimeText, _costText;
     readonly PaperPriceButton _enhanceSkillButton;
@@ -49,7 +50,7 @@ public sealed class CharacterSkillCellView : UiObject
             },
             ObtainSkillButton = MakeButton("NAME_SKILL_LEARN", ButtonKind.Main),
             _enhanceSkillButton = MakeButton("NAME_ENHANCE", ButtonKind.Buy),
-            _obtainNoticeObj = new Picture((canvas, area) => Badge.Dot(canvas, area.MidX, area.MidY)) { Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-12, 37), SizeDelta = new(28, 28) },
+            _obtainNotice = new PaperBadge { Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-12, 37) },
         ];
         ObtainSkillButton.Clicked += ObtainButtonClick;
         _enhanceSkillButton.Add(_hold = HoldOnModule.ForPurchases(EnhanceSkillButton_Click));
@@ -71,7 +72,7 @@ public sealed class CharacterSkillCellView : UiObject
         _maxLevelObj.Active = _skill.IsMaxLevel;
         ObtainSkillButton.Active = !_skill.IsGet;
         _enhanceSkillButton.Active = _skill is { IsGet: true, IsMaxLevel: false };
-        _obtainNoticeObj.Active = !_skill.IsGet && _characterSkillViewModel.CanObtainCharacterSkill(_skill);
+        _obtainNotice.Active = !_skill.IsGet && _characterSkillViewModel.CanObtainCharacterSkill(_skill);
         if (!_skill.IsGet) ShowNeed(ObtainSkillButton, row.EquipmentIndexForGetSkill, row.EquipmentAmountForGetSkill);
         else if (!_skill.IsMaxLevel)
         {

@@ -7,6 +7,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Combat;
 using Quellor.Game.Save;
+using Quellor.Game.Save.Records;
 using Quellor.Game.Storage;
 
 namespace Quellor.Game.Lobby.Away;
@@ -21,29 +22,26 @@ public sealed class OfflineRewardViewModel : ViewModelBase
 
     const double ShortestSeconds = 300, EnergyOfLifePerMinute = 10;
     const int LastStageWithout = 2, StoneChances = 100000;
-    const string PrefsKey = "OfflineRewardPrefsKey";
 
     [Inject] readonly TimeManager _timeManager = null!;
     [Inject] readonly ICharacterAbilityManager _characterAbilityManager = null!;
     [Inject] readonly ProgressViewModel _progressViewModel = null!;
 
     OfflineRewardData _offlineRewardData;
+    TimeBundle _saved = null!;
 
+    /// <summary>In the same save as the purse and the time of the last visit: it can't be lost or paid twice between two files.</summary>
     public OfflineRewardData OfflineRewardData
     {
         get => _offlineRewardData;
-        private set
-        {
-            _offlineRewardData = value;
-            EncryptedPrefs.Default.SetString(PrefsKey, value.Write());
-            EncryptedPrefs.Default.Save();
-        }
+        private set => _saved.offlineReward = (_offlineRewardData = value).Write();
     }
 
-    /// <summary>Forgets what belongs to another account.</summary>
-    public static void Delete() => EncryptedPrefs.Default.DeleteKey(PrefsKey);
-
-    public override void Initialize() => _offlineRewardData = OfflineRewardData.Parse(EncryptedPrefs.Default.GetString(PrefsKey));
+    public override void Initialize()
+    {
+        _saved = ManagedBundleSystem.Default.GetBundle<TimeBundle>()!;
+        _offlineRewardData = OfflineRewardData.Parse(_saved.offlineReward);
+    }
 
     /// <summary>Newcomers haven't shown the ship the way yet.</summary>
     public bool AvailStageForAllowOfflineReward() => _progressViewModel.GetHighestTotalStage > LastStageWithout;

@@ -7,8 +7,10 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui;
+using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
 using R3;
+using SkiaSharp;
 
 namespace Quellor.Game.Lobby.Contents;
 
@@ -22,7 +24,7 @@ public abstract class ContentButtonModule : Selectable
 
     readonly CompositeDisposable _subscriptions = [];
     ViewContentManager? _viewContentManager;
-    bool _isOpening;
+    bool _isOpening, _showsDot;
 
     protected ContentButtonModule(ContentType contentType, Icon icon)
     {
@@ -35,6 +37,11 @@ public abstract class ContentButtonModule : Selectable
     public Icon Icon { get; }
     public bool IsLocked { get; private set; }
     public bool HasNotice { get; private set; }
+
+    /// <summary>Whether its notice is among those that are shown now.</summary>
+    protected bool ShowsDot => _showsDot;
+
+    protected virtual DotRank DotRank => DotRank.Door;
 
     /// <summary>Its panel stands beside the game now.</summary>
     public bool IsChosen { get; private set; }
@@ -70,6 +77,12 @@ public abstract class ContentButtonModule : Selectable
     /// <summary>The label may be another one now.</summary>
     protected virtual void OnRenamed()
     {
+    }
+
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        Show(ref _showsDot, HasNotice && !IsChosen && RedDots.MayShow(this, DotRank));
+        base.Draw(canvas, alpha);
     }
 
     protected override void OnDestroyed()

@@ -1,5 +1,6 @@
 using Quellor.Art.Icons;
 using Quellor.Art.Market;
+using Quellor.Art.Outfits;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Lobby.Contents;
@@ -61,6 +62,8 @@ public static class LobbyDoors
         ContentType.License => CurrencyIcons.FishMedal,
         ContentType.NormalAbilityUpgrade => StatIcons.Attack,
         ContentType.ProskillUpgrade => MenuIcons.Skills,
+        ContentType.Artifact => ArtifactIcons.Named("Patient Compass"),
+        ContentType.Avatar => OutfitIcons.All[2].Icon,
         _ => Dock.Concat(StatusBar).Concat(Menu).FirstOrDefault(door => door.Content == DoorOf(contentType)).Icon ?? MenuIcons.Globe,
     };
 }

@@ -23,6 +23,6 @@ public sealed class DockDoor(ContentType contentType, Icon icon) : ContentButton
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         Hud.Door(canvas, area, Icon, Label, IsChosen, State is SelectableState.Highlighted or SelectableState.Pressed, IsLocked);
-        if (HasNotice) Badge.Dot(canvas, area.MidX + 32, area.Top + 18);
+        if (ShowsDot) Badge.Dot(canvas, area.MidX + 32, area.Top + 18);
     }
 }

@@ -1,3 +1,4 @@
+using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Objects;
@@ -32,6 +33,7 @@ public sealed class IdleCover : Component
     {
         if (coverUp == _onCoverUpState) return;
         _onCoverUpState = coverUp;
+        Log.Debug(nameof(IdleCover), coverUp ? "CoverUp!" : "Any key down on cover up state");
         var pages = NavigationHelper.GetContentCanvasGroup();
         Tweens.Fade(pages, coverUp ? 0 : 1, DoMoveDuration).Unscaled();
         pages.Interactable = !coverUp;

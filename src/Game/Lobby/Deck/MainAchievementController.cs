@@ -25,6 +25,7 @@ namespace Quellor.Game.Lobby.Deck;
 public sealed class MainAchievementController : Selectable
 {
     const float RunSeconds = 0.25f, BreathSeconds = 1.1f;
+    const double NewsSeconds = 0.15;
 
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
     [Inject] readonly ViewContentManager _viewContentManager = null!;
@@ -43,7 +44,7 @@ public sealed class MainAchievementController : Selectable
     public MainAchievementController()
     {
         (Anchor, Area, Bleed) = (Anchor.TopLeft, new(24, 140, 388, 248), 50);
-        Components = [new FollowsLanguage(), new HasTip(Explain, beside: true)];
+        Components = [new FollowsLanguage(), new HasTip(Explain)];
         Clicked += ThisButton_Click;
     }
 
@@ -126,7 +127,14 @@ public sealed class MainAchievementController : Selectable
         AudioHelper.Play(Fx.EFFECT_REWARD_GET);
         _achievementViewModel.CompleteMainAchievementProcess();
         _savings.UpLoadSaveInfo(reward);
-        NavigationHelper.PushToastMessage(
-            ItemHelper.GetTranslatedItemObtain(TableExtension.GetCurrencyByCurrencyType(CurrencyType.VeskoCoin).GlobalIndex, reward));
+        TellAsync(reward).Forget();
+    }
+
+    /// <summary>The coins are seen to fly anyway: where news of an opened content comes up at once, nothing lies over its title.</summary>
+    async Task TellAsync(int reward)
+    {
+        await Frame.DelayUnscaled(NewsSeconds, Life);
+        if (NavigationHelper.IsTopMostView(Page.LobbyPage))
+            NavigationHelper.PushToastMessage(ItemHelper.GetTranslatedItemObtain(TableExtension.GetCurrencyByCurrencyType(CurrencyType.VeskoCoin).GlobalIndex, reward));
     }
 }

@@ -55,14 +55,15 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
                 foreach (var aquarium in (AquariumViewModelBase[])[container.Resolve<AquariumViewModel>(), container.Resolve<NewAquariumViewModel>()]) aquarium.PassTime(hours * 3600);
                 break;
             case "MapToLastStage":
-                var map = Map.Manager.GetItemByIndex(TryRead(words, out var index) ? (int)index : progressViewModel.HighestMap);
+                var map = Map.Manager.GetItemByIndex(new CommandLine(line).Number(1, progressViewModel.HighestMap));
                 progressViewModel.GotoNormalModeSpecificStage(map.Index, map.StageAmount, 1);
                 break;
             case "MaxNormalAbilityLevelUp":
                 container.Resolve<CharacterViewModel>().RaiseAllToMaxLevel();
                 break;
-            case "UnlockFish" when TryRead(words, out var kinds):
-                container.Resolve<FishViewModel>().GMUnlockFishes((int)kinds);
+            case "UnlockFish":
+                if (int.TryParse(words.ElementAtOrDefault(1), CultureInfo.InvariantCulture, out var kinds)) container.Resolve<FishViewModel>().GMUnlockFishes(kinds);
+                else Log.Error(nameof(DeveloperCommands), "Unable to parse the input as an integer.");
                 break;
             case "NextDay":
                 container.Resolve<TimeManager>().Refresh(RefreshDurationType.Daily);
@@ -108,7 +109,8 @@ public sealed class DeveloperCommands(AccountViewModel accountViewModel, ItemVie
 
     async Task FakeOrderAsync(string productId)
     {
-        if ((await container.Resolve<IOrderService>().FakeOrder(accountViewModel.AccountData.AccountID, productId)).StatusCode != ServiceStatusCode.Ok) Log.Error(nameof(DeveloperCommands), "FakeOrder Failed");
+        var answer = await container.Resolve<IOrderService>().FakeOrder(accountViewModel.AccountData.AccountID, productId);
+        if (answer.StatusCode != ServiceStatusCode.Ok) Log.Error(nameof(DeveloperCommands), $"FakeOrder Failed {productId}: {answer.StatusCode}");
         await container.Resolve<ShopViewModel>().CheckOrdersAsync();
     }
 

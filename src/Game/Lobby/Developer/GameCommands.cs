@@ -1,6 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
-using Quellor.Game.Account;
+using Quellor.Game.Account.Deletion;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Lobby.Contents;

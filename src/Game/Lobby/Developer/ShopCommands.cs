@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
+using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Server;
 using Quellor.Game.Shop;
@@ -33,7 +34,7 @@ sealed class ShopCommands(ShopViewModel shop, Container container)
                 Offer(Find(row => row.GlobalIndex == line.Number(1)));
                 break;
             case "StarterPackage":
-                Offer(Find(row => row.ProductId == PackageOffer.StarterPackage));
+                container.TryResolve<StatusBarController>()?.SetStarterButtonVisible(true);
                 break;
             case "SavingPotSkipADay":
                 container.Resolve<SavingPotAndVIPController>().GMSkipADay(line.Text(1)).Forget();

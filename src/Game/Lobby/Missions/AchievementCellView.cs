@@ -61,7 +61,10 @@ public sealed class AchievementCellView : BrinefoldCellView
     {
         var require = Model.RequireProgressValue;
         var done = Model.CompleteSequence || (Goal.AchievementType == AchievementType.Daily && Model.ProgressValue > require) ? require : Model.ProgressValue;
-        _progressGage.Text = string.Create(CultureInfo.InvariantCulture, $"{Math.Floor(done):N0} / {require:N0}");
+        // Time at sea is counted in seconds.
+        _progressGage.Text = Goal.TrackingType == TrackingType.PlaySeconds
+            ? LocalizeHelper.FromDescription("DESC_MINUTE", string.Create(CultureInfo.InvariantCulture, $"{Math.Floor(done / 60):N0} / {require / 60:N0}"))
+            : string.Create(CultureInfo.InvariantCulture, $"{Math.Floor(done):N0} / {require:N0}");
         if (isNew) _progressGage.Set((float)(done / require));
         else _progressGage.Value = (float)(done / require);
 

@@ -50,6 +50,7 @@ public sealed class ToastImagePopupController : UiObject
     protected override void OnUpdate()
     {
         var now = GameLoop.Current.Clock.Time;
+        if (ToastMessagePopupController.Instance is { } toasts) toasts.TakenAbove = _shown is null ? 0 : _newsPlace?.Shift ?? 0;
         if (_shown is { } shown)
         {
             if (now - _since < shown.Life) return;

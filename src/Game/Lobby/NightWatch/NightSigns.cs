@@ -29,8 +29,6 @@ sealed class NightSigns : Painted
     /// <summary>Gold and fish of this watch.</summary>
     public Func<(double Gold, double Fish)> Earned { get; set; } = static () => default;
 
-    public string Hour => _shown.Hour;
-
     /// <summary>Halves go to the even neighbour.</summary>
     public int Percent => _shown.Percent;
 

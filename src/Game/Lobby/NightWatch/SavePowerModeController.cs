@@ -8,7 +8,7 @@ using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Fishing.View;
+using Quellor.Game.Fishing.Drawing;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;

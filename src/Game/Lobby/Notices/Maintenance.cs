@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Wire;
@@ -5,7 +6,7 @@ using Quellor.Wire;
 namespace Quellor.Game.Lobby.Notices;
 
 /// <summary>A notice of the server's keepers. While it is active the status bar offers to read it.</summary>
-public sealed class Maintenance
+public sealed partial class Maintenance
 {
     const int Closed = 2, MostLetters = 400;
 
@@ -29,9 +30,13 @@ public sealed class Maintenance
         var parameters = NavigationHelper.SpawnParam();
         parameters[nameof(MaintenancePopupParameter)] = new MaintenancePopupParameter
         {
-            TitleTerm = "NAME_CONTENT_0017", Explain = Desc, ActiveBackKey = !blocks, VisibleCloseButton = false,
+            TitleTerm = "NAME_CONTENT_0017", Explain = WebAddress().Replace(Desc, "<link=$0><#2F7E82>$0</color></link>"), ActiveBackKey = !blocks, VisibleCloseButton = false,
             OkButton = new() { Visible = !isClosed }, CancelButton = new() { Visible = isClosed, CaptionTerm = "NAME_SERVER_QUIT" },
         };
         return parameters;
     }
+
+    /// <summary>Without the stop of the sentence that it ends.</summary>
+    [GeneratedRegex("https?://[!-;=?-~]*[/0-9A-Za-z]")]
+    private static partial Regex WebAddress();
 }

@@ -1,4 +1,4 @@
-using Quellor.Game.Account;
+using Quellor.Game.Account.Deletion;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Popups;

@@ -6,6 +6,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
+using Quellor.Game.Account.Deletion;
 using Quellor.Game.Account.Title;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;

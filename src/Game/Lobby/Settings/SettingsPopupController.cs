@@ -2,6 +2,7 @@ using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
+using Quellor.Game.Account.Deletion;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;

@@ -28,7 +28,7 @@ public sealed class AdditionalMenu : Painted
     {
         (Anchor, AnchoredPosition, Active) = (Anchor.TopRight, new(-24, -108), false);
         (FitsWidth, FitsHeight, TakesTouches, Bleed) = (true, true, true, 60);
-        SortingOrder = SortingOrders.Transition - 1; // also above a panel beside the game
+        SortingOrder = SortingOrders.Menu; // also above a panel beside the game
         _unfolding = new TweenGroup(this, "unfold").Add(Seconds, part => (Alpha, Scale) = (part, new(0.92f + 0.08f * part)));
         Children =
         [

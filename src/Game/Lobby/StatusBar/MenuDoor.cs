@@ -6,6 +6,7 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Ui;
+using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 
 namespace Quellor.Game.Lobby.StatusBar;
@@ -13,8 +14,10 @@ namespace Quellor.Game.Lobby.StatusBar;
 /// <summary>A door in the folded menu that leads to a content.</summary>
 public sealed class MenuDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon)
 {
+    protected override DotRank DotRank => DotRank.Here;
+
     protected override void Paint(SKCanvas canvas, SKRect area) =>
-        MenuSheet.Cell(canvas, area, new Door(Icon, Label, HasNotice ? 0 : -1, IsLocked ? Label : ""), State is SelectableState.Highlighted or SelectableState.Pressed);
+        MenuSheet.Cell(canvas, area, new Door(Icon, Label, ShowsDot ? 0 : -1, IsLocked ? Label : ""), State is SelectableState.Highlighted or SelectableState.Pressed);
 }
 
 /// <summary>Something else that the menu can do.</summary>

@@ -1,6 +1,5 @@
 using Quellor.Art.Core;
 using Quellor.Art.Market;
-using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Texts;
@@ -44,7 +43,7 @@ public sealed class SavingPotButton() : StatusButton(SavingPig.Signs[0], "NAME_P
         ring.AddArc(SKRect.Create(area.MidX - Radius, area.MidY - Radius, Radius * 2, Radius * 2), -90, 360 * Math.Clamp((float)_savings.CurCount / pot.Reward, 0.001f, 0.999f));
         using var path = ring.Detach();
         Paper.Stroke(canvas, path, _savings.IsFull ? Theme.Honey : Theme.Aqua, RingWidth);
-        if (HasNotice) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
+        PaintDot(canvas, area);
     }
 
     /// <summary>Once the quest is over nothing feeds it any more, so a hungry one leaves.</summary>

@@ -3,6 +3,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 
@@ -12,7 +13,7 @@ namespace Quellor.Game.Lobby.StatusBar;
 public abstract class StatusButton : Selectable
 {
     readonly Icon _icon;
-    bool _hasNotice;
+    bool _showsDot;
 
     /// <param name="term">Its name.</param>
     protected StatusButton(Icon icon, string term)
@@ -26,15 +27,26 @@ public abstract class StatusButton : Selectable
         };
     }
 
-    public bool HasNotice { get => _hasNotice; protected set => Show(ref _hasNotice, value); }
+    public bool HasNotice { get; protected set; }
 
     protected abstract string Explain();
 
     protected abstract void Open();
 
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        Show(ref _showsDot, HasNotice && RedDots.MayShow(this, DotRank.Present));
+        base.Draw(canvas, alpha);
+    }
+
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         Button.Round(canvas, area.MidX, area.MidY, State == SelectableState.Pressed ? 30 : 32, _icon, State == SelectableState.Highlighted ? ButtonState.Hover : ButtonState.Normal);
-        if (HasNotice) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
+        PaintDot(canvas, area);
+    }
+
+    protected void PaintDot(SKCanvas canvas, SKRect area)
+    {
+        if (_showsDot) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
     }
 }

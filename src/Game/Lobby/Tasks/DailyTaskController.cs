@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quellor.Engine;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
 using Quellor.Game.Foundation;
@@ -87,6 +88,20 @@ public sealed class DailyTaskController(
     public ItemBase[] ClickWeeklyActiveRewards(int index) =>
         Receive(Tasks.GetWeeklyActiveState(index), () => Tasks.SetWeeklyRewardReceived(index), WeeklyActiveReward.Manager.GetItemByIndex(index).Rewards);
 
+    /// <summary>Empties the day's tasks, points and gifts.</summary>
+    public void CrossDayReset()
+    {
+        Tasks.CrossDayReset();
+        NoteChange();
+    }
+
+    /// <summary>Empties the week's points and gifts.</summary>
+    public void CrossWeekReset()
+    {
+        Tasks.CrossWeekReset();
+        NoteChange();
+    }
+
     /// <summary>The record's numbers in words.</summary>
     internal static RewardReceiveState ClaimOf(int state) => state switch
     {
@@ -108,7 +123,7 @@ public sealed class DailyTaskController(
     {
         if (ClaimOf(state) != RewardReceiveState.AvailReceive)
         {
-            var reason = ClaimOf(state) == RewardReceiveState.Received ? "NAME_COLLECTED" : "DESC_MISSIONS_POINTS_LACK";
+            var reason = ClaimOf(state) == RewardReceiveState.Received ? "DESC_MISSIONS_TAKEN" : "DESC_MISSIONS_POINTS_LACK";
             NavigationHelper.PushToastMessageWithLocalized(reason);
             return [];
         }
@@ -143,7 +158,11 @@ public sealed class DailyTaskController(
         await contents.TryOpenContent(content, parameters, doNotAccessibleAction: () => NavigationHelper.PushToastMessage(contents.GetLockMessage(content)));
     }
 
-    void Follow<T>(DailyTaskKind kind, Func<T, int> count) => MessageBrokerHelper.Receive<T>().Subscribe(message => Count(kind, count(message))).AddTo(_subscriptions);
+    void Follow<T>(DailyTaskKind kind, Func<T, int> count) => MessageBrokerHelper.Receive<T>().Subscribe(message =>
+    {
+        if (Log.Level <= LogLevel.Debug) Log.Debug(nameof(DailyTaskController), $"{typeof(T).Name} {count(message)}");
+        Count(kind, count(message));
+    }).AddTo(_subscriptions);
 
     void CountPlay(RequirementForAchievement counted)
     {

@@ -39,7 +39,9 @@ sealed class TaskComp : Painted
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         var row = DailyTask.Manager.GetItemByIndex(_task.Index);
-        TaskCell.Draw(canvas, area, IconOf((DailyTaskKind)row.Index), LocalizeHelper.FromDescription(row.Desc), _task.Progress, row.Aim, $"+{row.Integral}", (Claim)_task.State);
+        // Time at sea is counted in seconds and told in minutes.
+        var unit = row.Index == (int)DailyTaskKind.PlaySeconds ? 60 : 1;
+        TaskCell.Draw(canvas, area, IconOf((DailyTaskKind)row.Index), LocalizeHelper.FromDescription(row.Desc), _task.Progress / unit, row.Aim / unit, $"+{row.Integral}", (Claim)_task.State);
     }
 
     static Icon IconOf(DailyTaskKind kind) => kind switch

@@ -13,8 +13,15 @@ namespace Quellor.Game.Player.Ads;
 /// <summary>Clips that earn a reward. After each one its offer rests for a while, and some are offered only a few times a day.</summary>
 public sealed class AdsManager(RewardAdsRepository repository, AccountViewModel account) : IRefreshable
 {
+    /// <summary>No clip rests longer. What says so was written while the computer's clock ran ahead.</summary>
+    const double LongestCoolTime = 24 * 60 * 60;
+
     /// <summary>Seconds until the clip is offered again.</summary>
-    public double GetRemainCoolTime(AdsType ad) => Math.Max(0, (repository.Read(ad).EndCoolTimeDate - TimeHelper.UtcNow).TotalSeconds);
+    public double GetRemainCoolTime(AdsType ad)
+    {
+        var left = (repository.Read(ad).EndCoolTimeDate - TimeHelper.UtcNow).TotalSeconds;
+        return left is > 0 and <= LongestCoolTime ? left : 0;
+    }
 
     /// <summary>Nothing for clips without a limit of their own.</summary>
     public int? GetLeftToday(AdsType ad) => LimitOf(ad) is { } limit ? Math.Max(0, limit - repository.Read(ad).ShowCount) : null;

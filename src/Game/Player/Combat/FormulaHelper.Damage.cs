@@ -10,6 +10,8 @@ namespace Quellor.Game.Player.Combat;
 /// <summary>What a blow does.</summary>
 public static partial class FormulaHelper
 {
+    const string Check = "능력치 검수";
+
     /// <summary>Turns a skill's strength into the damage of one blow and tells of what kind that blow is.</summary>
     public static EffectValueType CalculateDamageEffectValue(
         ref double value, AbilityManager abilities, bool isBossFish, bool useDamageRange, bool useCriticalDamage, bool useOwnerAbility)
@@ -48,6 +50,7 @@ public static partial class FormulaHelper
         var (kind, factor) = abilities.GetTransCriticalXnDamageValue();
         value *= factor;
         value += value * Part(abilities, AbilityType.FinallyTransCriticalDamagePercent);
+        if (Log.Level <= LogLevel.Verbose) Log.Verbose(Check, $"{abilities.Owner}, {kind} x{factor}: {value}");
         return kind;
     }
 
@@ -55,7 +58,10 @@ public static partial class FormulaHelper
     public static bool TryApplyDeepBreath(AbilityManager abilities, out BigInteger amount)
     {
         amount = 0;
-        if (!ProbabilityHelper.Chance(abilities[AbilityType.HealthDrainProb])) return false;
+        var chance = abilities[AbilityType.HealthDrainProb];
+        var success = ProbabilityHelper.Chance(chance);
+        if (Log.Level <= LogLevel.Verbose) Log.Verbose(Check, $"{abilities.Owner}, HealthDrainProb: {chance}, {success}");
+        if (!success) return false;
         amount = abilities.GetAbilityValueNumberOnly(AbilityType.Health).MultiplyWithRealNumber(Part(abilities, AbilityType.HealthDrain));
         return amount > 0;
     }

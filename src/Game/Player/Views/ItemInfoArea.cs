@@ -40,13 +40,6 @@ public class ItemInfoArea : Painted
         Refresh();
     }
 
-    /// <summary>Empties the cell.</summary>
-    public void Clear()
-    {
-        _itemIcon = null;
-        Refresh();
-    }
-
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         var size = MathF.Min(area.Width, area.Height);

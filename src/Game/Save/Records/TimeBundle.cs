@@ -3,7 +3,7 @@ using Quellor.Game.Storage;
 
 namespace Quellor.Game.Save.Records;
 
-/// <summary>The dates the game clock works with, all in universal time.</summary>
+/// <summary>The dates the game clock works with, all in universal time, and what came of the time away.</summary>
 public sealed class TimeBundle : VersionedBundle
 {
     public string lastLogOnTimeString = SaveText.OfDate(default);
@@ -12,6 +12,9 @@ public sealed class TimeBundle : VersionedBundle
     public string nextDailyRefreshUtcTimeToString = SaveText.OfDate(default);
     public string nextWeeklyRefreshUtcTimeToString = SaveText.OfDate(default);
     public string nextMonthlyRefreshUtcTimeToString = SaveText.OfDate(default);
+    public string offlineReward = ""; // earned while away, and not collected yet
+
+    public override int CurrentVersion => 14;
 
     public DateTime LastLogOnTime { get; private set; }
     public DateTime NextDailyRefreshUtcTime { get; private set; }
@@ -26,9 +29,10 @@ public sealed class TimeBundle : VersionedBundle
         LastLogOnTime = SaveText.ToDate(lastLogOnTimeString) ?? default;
     }
 
-    /// <summary>The older game clock kept its two values in the preferences.</summary>
+    /// <summary>Older games kept some of it in the preferences.</summary>
     public override void Migration()
     {
+        if (SaveVersion == 13) offlineReward = EncryptedPrefs.Default.GetString("OfflineRewardPrefsKey");
         if (SaveVersion > 11) return;
         lastLogOnTimeString = EncryptedPrefs.Default.GetString("LastLogOnTimePrefsKey", SaveText.OfDate(TimeHelper.UtcNow));
         lastPlaySeconds = MathF.Truncate(EncryptedPrefs.Default.GetFloat("PlaySecondsPrefsKey"));

@@ -21,7 +21,13 @@ public sealed class AnalyticsManager(Func<AnalyticsType, IAnalyticsAdapter?>? cr
 
     public async Task InitializeAsync()
     {
-        foreach (var adapter in _adapters)
+        foreach (var adapter in _adapters) await adapter.InitializeAsync();
+    }
+
+    /// <summary>Only those of the named services.</summary>
+    public async Task InitializeAsync(params AnalyticsType[] types)
+    {
+        foreach (var adapter in _adapters.Where(adapter => TypeOf(adapter) is { } type && types.Contains(type)))
         {
             Log.Info(nameof(AnalyticsManager), $"{adapter.GetType().Name} Initializing...");
             await adapter.InitializeAsync();
@@ -39,5 +45,7 @@ public sealed class AnalyticsManager(Func<AnalyticsType, IAnalyticsAdapter?>? cr
 
     /// <summary>The settings that a service hands out, if it is there and does so.</summary>
     public IRemoteConfigAdapter? GetRemoteConfig(AnalyticsType type) =>
-        _adapters.Find(adapter => adapter.GetType().GetCustomAttribute<AnalyticsNameAttribute>()?.Type == type) as IRemoteConfigAdapter;
+        _adapters.Find(adapter => TypeOf(adapter) == type) as IRemoteConfigAdapter;
+
+    static AnalyticsType? TypeOf(IAnalyticsAdapter adapter) => adapter.GetType().GetCustomAttribute<AnalyticsNameAttribute>()?.Type;
 }

@@ -1,4 +1,3 @@
-using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.MasterData;
 
@@ -19,13 +18,21 @@ public abstract partial class AdvertisementMediationBehaviour
 
     protected void OnInterstitialDismissedEvent(string placementId) => Ended(placementId, PageLoadState.Closed, isRewarded: true);
 
-    protected void OnInterstitialExpiredEvent(string placementId) => Ended(placementId, PageLoadState.NotLoading, isRewarded: false);
+    protected void OnInterstitialExpiredEvent(string placementId) => Expired(placementId);
 
-    protected void OnRewardedVideoLoadedEvent(string placementId) => Loaded(placementId);
+    protected void OnRewardedVideoLoadedEvent(string placementId)
+    {
+        LogDebug($"RewardedVideo({placementId}) Loaded");
+        Loaded(placementId);
+    }
 
-    protected void OnRewardedVideoFailedEvent(string placementId, PageLoadState error = PageLoadState.Error) => Failed(placementId, error);
+    protected void OnRewardedVideoFailedEvent(string placementId, PageLoadState error = PageLoadState.Error)
+    {
+        LogDebug($"RewardedVideo({placementId}) Failed");
+        Failed(placementId, error);
+    }
 
-    protected void OnRewardedVideoExpiredEvent(string placementId) => Ended(placementId, PageLoadState.NotLoading, isRewarded: false);
+    protected void OnRewardedVideoExpiredEvent(string placementId) => Expired(placementId);
 
     /// <summary>Its close is still to come.</summary>
     protected void OnRewardedVideoFailedToPlayEvent(string placementId) => SetRewarded(placementId, false);
@@ -38,7 +45,7 @@ public abstract partial class AdvertisementMediationBehaviour
     protected void SetLoadState(string placementId, PageLoadState state)
     {
         if (_placements.Values.FirstOrDefault(placement => placement.Id == placementId) is not { } placement) return;
-        Log.Verbose(Category, $"{placement.Name} change state [{placement.LoadState} -> {state}]");
+        LogVerbose($"{placement.Name} change state [{placement.LoadState} -> {state}]");
         placement.LoadState = state;
     }
 
@@ -51,7 +58,9 @@ public abstract partial class AdvertisementMediationBehaviour
             await Frame.Until(() => _isRewarded || GameLoop.Current.Clock.UnscaledTime >= end);
         }
         SetLoadState(placementId, PageLoadState.Closed);
-        if (_show == closed) Complete(placementId, _isRewarded);
+        if (_show != closed) return;
+        LogDebug($"RewardedVideo CompleteToShow : Rewarded({_isRewarded})");
+        Complete(placementId, _isRewarded);
     }
 
     void SetRewarded(string placementId, bool isRewarded)
@@ -71,6 +80,12 @@ public abstract partial class AdvertisementMediationBehaviour
         OnAdLoadFailed?.Invoke(FormatOf(placementId), placementId);
         Complete(placementId, isRewarded: false);
     });
+
+    void Expired(string placementId)
+    {
+        LogWarning(placementId + " Expire");
+        Ended(placementId, PageLoadState.NotLoading, isRewarded: false);
+    }
 
     void Ended(string placementId, PageLoadState state, bool isRewarded) => Frame.Post(() =>
     {

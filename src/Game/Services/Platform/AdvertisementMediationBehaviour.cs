@@ -19,6 +19,9 @@ public abstract partial class AdvertisementMediationBehaviour
     public event Action<AdPageType, string>? OnAdLoadSucceed;
     public event Action<AdPageType, string>? OnAdLoadFailed;
 
+    /// <summary>All that is logged here, also what the game's own log leaves out.</summary>
+    public event Action<string>? HandleLog;
+
     public IReadOnlyDictionary<string, PlacementDesc> PlacementDict => _placements;
 
     public bool IsInitialized { get; private set; }
@@ -41,6 +44,7 @@ public abstract partial class AdvertisementMediationBehaviour
     {
         _placements = new(pageDict);
         (_autoNextLoad, _autoNextLoadDelayTime) = (autoNextLoad, autoNextLoadDelayTime);
+        LogVerbose(FormattableString.Invariant($"AutoNextLoad = {autoNextLoad}, Delay = {autoNextLoadDelayTime:F1}"));
         OnInitialize();
         await Frame.Until(() => IsReady);
         IsInitialized = true;
@@ -56,7 +60,7 @@ public abstract partial class AdvertisementMediationBehaviour
     public void Load(string pageName)
     {
         if (Find(pageName) is not { } placement) return;
-        Log.Verbose(Category, $"Load {placement}");
+        LogVerbose($"Load {placement}");
         placement.LoadState = PageLoadState.Loading;
         OnLoad(placement);
     }
@@ -71,7 +75,7 @@ public abstract partial class AdvertisementMediationBehaviour
             completed?.Invoke(false);
             return;
         }
-        Log.Verbose(Category, $"Show : {placement}");
+        LogVerbose($"Show : {placement}");
         var replaced = _show;
         (_show, _isRewarded) = (new Showing(placement, completed), false);
         replaced?.Completed?.Invoke(false);
@@ -83,7 +87,7 @@ public abstract partial class AdvertisementMediationBehaviour
         }
         catch (Exception error)
         {
-            Log.Error(Category, error);
+            LogError($"{error}");
             Complete(placement.Id, isRewarded: false);
         }
     }
@@ -107,6 +111,13 @@ public abstract partial class AdvertisementMediationBehaviour
         OnDestroyBanner(banner.Id);
     }
 
+    /// <summary>Whether the law wants the player's consent first.</summary>
+    public virtual bool IsGdprApplicable() => false;
+
+    /// <param name="isForce">Asks also who has answered before.</param>
+    /// <returns>Whether the player was asked.</returns>
+    public virtual Task<bool> TryShowGdprDialogAsync(bool isForce) => Task.FromResult(false);
+
     protected abstract void OnInitialize();
     protected abstract void OnLoad(PlacementDesc placement);
     protected abstract void ShowRewardedAd(string placementId);
@@ -118,10 +129,21 @@ public abstract partial class AdvertisementMediationBehaviour
     protected virtual void OnDestroyBanner(string placementId) { }
     protected virtual PageLoadState OnGetLoadState(PlacementDesc placement) => placement.LoadState;
 
+    protected void LogError(string message) => Write(Log.Error, message);
+    protected void LogWarning(string message) => Write(Log.Warning, message);
+    protected void LogDebug(string message) => Write(Log.Debug, message);
+    protected void LogVerbose(string message) => Write(Log.Verbose, message);
+
+    void Write(Action<string, string> log, string message)
+    {
+        HandleLog?.Invoke(message);
+        log(Category, message);
+    }
+
     PlacementDesc? Find(string pageName)
     {
         if (_placements.TryGetValue(pageName, out var placement)) return placement;
-        Log.Error(Category, pageName + "가 등록되어 있지 않다.");
+        LogError(pageName + "가 등록되어 있지 않다.");
         return null;
     }
 
@@ -140,6 +162,7 @@ public abstract partial class AdvertisementMediationBehaviour
 
     async Task LoadNextAsync(PlacementDesc placement)
     {
+        LogVerbose(placement.Name + " LoadNextPlacementDelay");
         await Frame.Delay(_autoNextLoadDelayTime);
         Load(placement.Name);
     }

@@ -11,8 +11,11 @@ public static class MediationHelper
 {
     public static AdvertisementMediationBehaviour Ads { get; set; } = new NoAds();
 
+    /// <summary>Whoever has bought the clips away gets their rewards at once.</summary>
+    static bool IsSkipped => GMSettings.gmSkipAd || ConfigHelper.UnlockedGameSystem.GetValueOrDefault(GameSystem.RemoveAds);
+
     /// <summary>Whether the player really watches something; otherwise nothing may promise it.</summary>
-    public static bool HasClips => Ads is not NoAds;
+    public static bool HasClips => Ads is not NoAds && !IsSkipped;
 
     /// <summary>Needs the tables.</summary>
     public static void SetupService() => SetupAsync(Ads).Forget();
@@ -21,7 +24,7 @@ public static class MediationHelper
     public static void Show(AdsType pageName, string userId, Action<bool>? completed)
     {
         Log.Debug("MediationHelper", pageName);
-        if (GMSettings.gmSkipAd)
+        if (IsSkipped)
         {
             completed?.Invoke(true);
             return;
@@ -36,6 +39,7 @@ public static class MediationHelper
     {
         var placements = Advertisement.Manager.ToDictionary(row => row.Name, row => new PlacementDesc(row.Name, row.Aos, row.PageType));
         await ads.InitializeAsync(placements, autoNextLoad: ads is not NoAds);
+        if (ads.IsGdprApplicable()) await ads.TryShowGdprDialogAsync(isForce: false);
         ads.Preload();
     }
 }

@@ -1,7 +1,7 @@
 namespace Quellor.Game.Services.Platform;
 
 /// <summary>There are no ads on a desktop: whoever asks for one has earned the reward.</summary>
-public sealed class NoAds : AdvertisementMediationBehaviour
+public class NoAds : AdvertisementMediationBehaviour
 {
     protected override void OnInitialize() => IsReady = true;
 

@@ -65,7 +65,7 @@ public sealed class VeskoService
         {
             var time = Stopwatch.StartNew();
             Analytics.AddAnalytics(_analyticsTypes);
-            await Analytics.InitializeAsync();
+            await Analytics.InitializeAsync(_analyticsTypes);
             Log.Debug(Category, $"Analytics 초기화 시간 : {time.Elapsed.TotalSeconds}");
         }
         catch (Exception error)

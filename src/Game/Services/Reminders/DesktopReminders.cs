@@ -1,3 +1,4 @@
+using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Window;
 using Quellor.Game.App;
@@ -55,7 +56,7 @@ public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifi
     void Plan()
     {
         var isNightTaken = false;
-        foreach (var reminder in _reminders.Values.Where(r => r.Time > TimeHelper.Now).ToArray())
+        foreach (var reminder in _reminders.Values.Where(r => !TimeHelper.ExpiredLocalTime(r.Time)).ToArray())
             if (_atNight || !IsNight(reminder.Time)) _planned.Add(reminder);
             else if (!isNightTaken)
             {
@@ -78,9 +79,10 @@ public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifi
         while (_planned.Count > 0)
         {
             await Frame.DelayUnscaled(1, token);
-            foreach (var due in _planned.Where(r => r.Time <= TimeHelper.Now).ToArray())
+            foreach (var due in _planned.Where(r => TimeHelper.ExpiredLocalTime(r.Time)).ToArray())
             {
                 _planned.Remove(due);
+                Log.Debug(nameof(DesktopReminders), "SendGeneralPush " + due.Title);
                 show(due.Title, due.Text);
             }
         }

@@ -2,6 +2,7 @@ using Quellor.Engine;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Services.Reminders;
@@ -88,9 +89,5 @@ public static class PushHelper
 
     static (string Title, string Text) Say(Push row) => (LocalizeHelper.FromName(Draw(row.TitleIndex)), LocalizeHelper.FromDescription(Draw(row.DescIndex)));
 
-    static string Draw(string terms)
-    {
-        var all = terms.Split('|');
-        return all[Random.Shared.Next(all.Length)];
-    }
+    static string Draw(string terms) => terms.Split('|').Choice();
 }

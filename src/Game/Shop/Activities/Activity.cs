@@ -8,9 +8,8 @@ namespace Quellor.Game.Shop.Activities;
 /// <param name="GlobalIndex">0: one of several, which chance decides.</param>
 public readonly record struct ActivityItem(int GlobalIndex, string Amount);
 
-/// <param name="Position">From 0.</param>
 /// <param name="Aim">The progress that reaches it.</param>
-public sealed record ActivityStep(int Position, int Aim, ActivityItem[] Items);
+public sealed record ActivityStep(int Aim, ActivityItem[] Items);
 
 /// <summary>Something that is being celebrated, and how far the player is in it.</summary>
 /// <param name="Start">Local time, like the end.</param>
@@ -28,7 +27,7 @@ public sealed record Activity(ActivitiesType Type, DateTime Start, DateTime End,
         {
             var counters = (said.ActDetail ?? "").Split(';').Select(Number).ToArray();
             return new(said.ActType, said.StartTime.ToLocalTime(), said.StopTime.ToLocalTime(), counters[said.ActType == ActivitiesType.NiuDan ? DrawsInRound : 0],
-                [.. (said.Rewards ?? []).Select((step, i) => new ActivityStep(i, step.Aim, [.. (step.Rewards ?? "").Split(';').Select(ReadItem)]))]);
+                [.. (said.Rewards ?? []).Select(step => new ActivityStep(step.Aim, [.. (step.Rewards ?? "").Split(';').Select(ReadItem)]))]);
         }
         catch (Exception error) when (error is FormatException or OverflowException or IndexOutOfRangeException)
         {

@@ -1,4 +1,5 @@
 using Quellor.Art.Core;
+using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
@@ -32,7 +33,7 @@ public sealed class EquipmentProbabilityPopupController : BrinefoldPopupControll
     [
         _sheet = new PopupSheet(this)
         {
-            SheetWidth = PopupArt.Medium, Title = LocalizeHelper.FromName("NAME_GACHA_ODDS"),
+            SheetWidth = PopupArt.Medium, Title = LocalizeHelper.FromName("NAME_GACHA_ODDS"), Icon = MenuIcons.Bottle,
             Content = [_list = new Picture(PaintList) { Anchor = Anchor.Fill }],
         },
     ];

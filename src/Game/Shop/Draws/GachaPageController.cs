@@ -28,6 +28,7 @@ public sealed class GachaPageController : BrinefoldPageController
     static readonly GachaType[] Tabs = [GachaType.Rod, GachaType.Reel, GachaType.Lure, GachaType.Artifact, GachaType.ConstellationJewelry];
 
     [Inject] readonly GachaViewModel _gachaViewModel = null!;
+    [Inject] readonly IContentAccess _contents = null!;
     [Inject(Optional = true)] readonly IStatusBar? _statusBarController = null;
     [Inject] readonly ICurrencyManageable _purse = null!;
 
@@ -51,7 +52,8 @@ public sealed class GachaPageController : BrinefoldPageController
     /// <summary>0 for gear, 1 for relics, 2 for jewels.</summary>
     public void SetTabByIndex(int index)
     {
-        _tabButtons.Chosen = Array.IndexOf(Tabs, index switch { 0 => GachaType.Rod, 1 => GachaType.Artifact, _ => GachaType.ConstellationJewelry });
+        var tab = Array.IndexOf(Tabs, index switch { 0 => GachaType.Rod, 1 => GachaType.Artifact, _ => GachaType.ConstellationJewelry });
+        _tabButtons.Chosen = _tabButtons[tab].Interactable ? tab : 0;
         Refresh();
     }
 
@@ -90,6 +92,8 @@ public sealed class GachaPageController : BrinefoldPageController
     protected override void OnCreated()
     {
         base.OnCreated();
+        _tabButtons.ShowLock(Array.IndexOf(Tabs, GachaType.Artifact), _contents, ContentType.Artifact);
+        _tabButtons.ShowLock(Array.IndexOf(Tabs, GachaType.ConstellationJewelry), _contents, ContentType.Constellation);
         _processArea.Ended += () => Lock(IsRepeating);
         _levelPanel.SkipCheck.SetIsOnWithoutNotify(ConfigHelper.SkipEquipmentGachaDirection);
         _levelPanel.SkipCheck.onValueChanged = isOn => ConfigHelper.SkipEquipmentGachaDirection = isOn;

@@ -2,7 +2,6 @@ using Grpc.Core;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.Save;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Server;
 using Quellor.Wire;
 

@@ -48,6 +48,7 @@ public sealed class ParcelPopupController : BrinefoldPopupController
     {
         base.OnPush(parameters);
         AudioHelper.Play(Fx.EFFECT_STORE_BUY);
+        AudioHelper.Play(Fx.EFFECT_MARKET_PARCEL);
         _contents.Items = [.. parameters!.GetValue<IReadOnlyList<ItemBase>>(ItemsKey)!.Select((item, place) => (Parcels.RewardOf(item, place), ItemHelper.GetTranslatedItemName(item.ItemGlobalIndex)))];
     }
 

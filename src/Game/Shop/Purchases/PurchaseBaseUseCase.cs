@@ -5,7 +5,6 @@ using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Services.Analytics;
 
 namespace Quellor.Game.Shop.Purchases;

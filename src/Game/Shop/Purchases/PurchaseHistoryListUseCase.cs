@@ -1,6 +1,5 @@
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Shop.Purchases;
 

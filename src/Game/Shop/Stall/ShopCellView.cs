@@ -56,7 +56,7 @@ public sealed class ShopCellView : BrinefoldCellView
         {
             (false, _) => (ButtonKind.Quiet, null, LocalizeHelper.FromName("NAME_MARKET_SOLD_OUT")),
             (_, PurchaseType.InAppPurchase) => (ButtonKind.Buy, null, product.GetPriceString),
-            (_, PurchaseType.Ads) when MediationHelper.HasClips => (ButtonKind.Calm, MarketIcons.Projector, LocalizeHelper.FromName("NAME_CLIP")),
+            (_, PurchaseType.Ads) when MediationHelper.HasClips => (ButtonKind.Calm, MarketIcons.Projector, product.Items.Count() == 1 ? LocalizeHelper.FromDescription("DESC_WHEEL_CLIP", product.Items.First().ItemAmount) : LocalizeHelper.FromName("NAME_CLIP")),
             _ => (ButtonKind.Main, null, LocalizeHelper.FromName("NAME_TAKE")),
         };
         _card.Refresh();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
@@ -27,7 +28,10 @@ public sealed class ShopPageController : BrinefoldPageController
     /// <summary>Taken by the pelican, and free at the edge.</summary>
     const float Stall = 408;
 
-    const float Gap = 16, TallHeight = 660, SmallHeight = 394, FewProducts = 4;
+    /// <summary>Above and below the goods.</summary>
+    const float HeadAndFoot = 272;
+
+    const float Gap = 16, TallHeight = 660, SmallHeight = 376, HighestSmall = 560, FewProducts = 4;
 
     [Inject] readonly ShopViewModel _shopViewModel = null!;
     [Inject] readonly MapInfoViewModel _mapInfoViewModel = null!;
@@ -47,6 +51,8 @@ public sealed class ShopPageController : BrinefoldPageController
     Label _emptyText = null!;
     BrinefoldGridScroller? _goods;
     ShopModel[] _shown = [];
+    Vector2 _window;
+    Bgm _musicBefore;
     IDisposable? _subscription;
 
     public ShopTab Tab => (ShopTab)Math.Max(0, _tabs.Chosen);
@@ -85,6 +91,7 @@ public sealed class ShopPageController : BrinefoldPageController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
+        _musicBefore = AudioHelper.LastPlayed;
         AudioHelper.Play(_playsQuay ? Bgm.BGM_STORE_QUAY : Bgm.BGM_STORE);
         _playsQuay = !_playsQuay;
         var tab = parameters?.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false) ?? 0;
@@ -95,11 +102,16 @@ public sealed class ShopPageController : BrinefoldPageController
         _shopViewModel.CheckOrdersAsync().Forget();
     }
 
+    protected override void OnUpdate()
+    {
+        if (_goods is not null && _window != GameLoop.Current.Screen.Size) ShowShelf();
+    }
+
     protected override void OnPop()
     {
         base.OnPop();
         _subscription?.Dispose();
-        AudioHelper.PlayLastMapBgm();
+        AudioHelper.PlayAgain(_musicBefore);
         BundleHelper.SaveToLocal(true);
         _shopViewModel.CheckNoticeState();
     }
@@ -125,10 +137,15 @@ public sealed class ShopPageController : BrinefoldPageController
         var isTall = _shown.Length <= FewProducts;
         var columns = isTall ? Math.Max(3, _shown.Length) : (int)FewProducts;
         // The shelf has no size yet when the page opens.
-        var width = (GameLoop.Current.Screen.Size.X - Stall - Gap * (columns - 1)) / columns;
+        _window = GameLoop.Current.Screen.Size;
+        var room = _window - new Vector2(Stall, HeadAndFoot);
+        var width = (room.X - Gap * (columns - 1)) / columns;
+        var rows = (_shown.Length + columns - 1) / columns;
+        // A high window is filled, but not with stilts.
+        var height = isTall ? TallHeight + (_window.Y - Screen.Reference.Y) * 0.5f : Math.Clamp((room.Y + Gap) / rows - Gap, SmallHeight, HighestSmall);
         _goods = new BrinefoldGridScroller
         {
-            Anchor = Anchor.Fill, CellViewTemplate = RecyclingScrollerResources.Add<ShopCellView>(), Columns = Math.Min(columns, _shown.Length), CellSize = new(width, isTall ? TallHeight : SmallHeight), Spacing = new(Gap), Padding = new(10),
+            Anchor = Anchor.Fill, CellViewTemplate = RecyclingScrollerResources.Add<ShopCellView>(), Columns = Math.Min(columns, _shown.Length), CellSize = new(width, height), Spacing = new(Gap), Padding = new(10),
         };
         _container.Inject(_goods);
         _shelf.AddChild(_goods);

@@ -75,9 +75,10 @@ public sealed class RoulettePopupController : BrinefoldPopupController
     {
         base.OnPush(parameters);
         _clip.Initialize(_wheel, AdsType.rv_reward_roulette_freecoin, null, LocalizeHelper.FromDescription(Services.Platform.MediationHelper.HasClips ? "DESC_WHEEL_CLIP" : "DESC_WHEEL_GIFT", Constants.ADS_RECOVER_AMOUNT_ROULETTE_COIN));
-        _purse.GetReactiveCurrencyAmount(CurrencyType.RouletteCoin).TakeUntilPopped(this).Subscribe(coins =>
+        var coins = _purse.GetReactiveCurrencyAmount(CurrencyType.RouletteCoin).TakeUntilPopped(this);
+        coins.Select(held => held.ToShortString()).SubscribeToText(_coins);
+        coins.Subscribe(_ =>
         {
-            _coins.Text = coins.ToShortString();
             _once.SetWholeInfo(CurrencyType.RouletteCoin, RouletteViewModel.CostOf(1));
             _often.SetWholeInfo(CurrencyType.RouletteCoin, RouletteViewModel.CostOf(RouletteViewModel.Many));
         });
@@ -89,7 +90,7 @@ public sealed class RoulettePopupController : BrinefoldPopupController
         var left = _time.GetRemainDateTime(RefreshDurationType.Daily);
         if ((int)left.TotalMinutes == _minutes) return;
         _minutes = (int)left.TotalMinutes;
-        _next.Text = LocalizeHelper.FromDescription("DESC_WHEEL_NEXT", Constants.DAILY_REWARD_ROULETTE_COIN, TimeText.Words(left));
+        _next.Text = LocalizeHelper.FromDescription("DESC_WHEEL_NEXT", Constants.DAILY_REWARD_ROULETTE_COIN, TimeText.Words(left), _time.GetDailyResetTimeToLocal());
     }
 
     /// <summary>Whoever leaves while it turns still reads what they have won.</summary>

@@ -13,16 +13,15 @@ using R3;
 namespace Quellor.Game.Social.Chat;
 
 /// <summary>Whom the player doesn't hear on the radio.</summary>
-public sealed class ChatBlockedUserListPopupController : BrinefoldPopupController, IRecyclingScrollerLoaderDataSource
+public sealed class ChatBlockedUserListPopupController : BrinefoldPopupWithRecyclingScroll<ChatBlockedUserModel>
 {
     [Inject] readonly ChatViewModel _chatViewModel = null!;
 
     PopupSheet _sheet = null!;
-    RecyclingScrollLoader _list = null!;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
-    public IEnumerable<CellModelBase> GetModels() => _chatViewModel.BlockedUserModels;
+    protected override IEnumerable<ChatBlockedUserModel> GetData() => _chatViewModel.BlockedUserModels;
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
@@ -31,7 +30,7 @@ public sealed class ChatBlockedUserListPopupController : BrinefoldPopupControlle
             Icon = HarbourIcons.Hushed, ContentHeight = 340,
             Content =
             [
-                _list = new RecyclingScrollLoader
+                ScrollLoader = new RecyclingScrollLoader
                 {
                     Anchor = Anchor.Fill, CellTemplate = RecyclingScrollerResources.Add<ChatBlockedUserCellView>(),
                     ActivateOnEmptyStateObj = new Label(LocalizeHelper.FromDescription("DESC_CHAT_BLOCKED_NONE")) { Anchor = Anchor.Fill, Size = 28, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter },
@@ -43,11 +42,10 @@ public sealed class ChatBlockedUserListPopupController : BrinefoldPopupControlle
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        _list.SetDataSource(this);
         _chatViewModel.BlockedCount.TakeUntilPopped(this).Subscribe(count =>
         {
             _sheet.Title = $"{LocalizeHelper.FromName("NAME_REPORT_0000")}({count}/{ChatViewModel.MostBlocked})";
-            _list.ReloadFromSource(0);
+            ScrollLoader.UpdateCellData(GetData());
         });
     }
 }

@@ -1,6 +1,5 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
-using Quellor.Game.Save.Repositories;
 using Quellor.Wire;
 using R3;
 

@@ -1,7 +1,7 @@
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Fishing.View;
+using Quellor.Game.Fishing.Drawing;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Items;
@@ -25,7 +25,8 @@ static class RankedRow
     /// <summary>The player before they have a place.</summary>
     public static Ranked WithoutPlace(int leaderboardType, AccountData player, int avatar) => new(
         0, OutfitPicture.Of(avatar), player.AccountName,
-        RankingViewModel.IsOfFish(leaderboardType) ? LocalizeHelper.FromDescription("DESC_RANKING_NO_PLACE") : IdOf(player.AccountID), "–") { Own = true };
+        RankingViewModel.IsOfFish(leaderboardType) ? LocalizeHelper.FromDescription("DESC_RANKING_NO_PLACE")
+            : leaderboardType == RankingViewModel.OceanRulerLeaderboardTypeIndex ? LocalizeHelper.FromDescription("DESC_RANKING_NO_FIGHT") : IdOf(player.AccountID), "–") { Own = true };
 
     static string WorthOf(RankingModel row) => row.LeagueType switch
     {

@@ -7,7 +7,7 @@ namespace Quellor.Game.Social.Rooms;
 
 /// <summary>
 /// A connection to one of the server's rooms. It comes back by itself after 0, 2, 10 and 30 seconds, and closes when all of that fails.
-/// What it hears on other threads is handed over to the game's, in order.
+/// A room that has moved meanwhile closes at once. What it hears on other threads is handed over to the game's, in order.
 /// </summary>
 /// <param name="getToken">Asked for before each attempt: the one before may have expired.</param>
 public abstract class RoomConnection(string category, IRoomListener listener, Func<Task<string>> getToken)
@@ -16,11 +16,12 @@ public abstract class RoomConnection(string category, IRoomListener listener, Fu
     HubConnection? _connection;
 
     /// <summary>Takes the place of a connection from before.</summary>
-    public async Task ConnectAsync(string url)
+    /// <param name="findUrl">Where the room is now; called on any thread.</param>
+    public async Task ConnectAsync(Func<string> findUrl)
     {
         await DisconnectAsync();
         // Its libraries are large: loading them must not hold up a frame.
-        var connection = await Task.Run(() => Make(url));
+        var connection = await Task.Run(() => Make(findUrl));
         _connection = connection;
         await Task.Run(() => connection.StartAsync());
         if (connection == _connection) listener.OnConnected();
@@ -41,12 +42,13 @@ public abstract class RoomConnection(string category, IRoomListener listener, Fu
 
     protected void Post(Action work) => _loop.Post(work);
 
-    HubConnection Make(string url)
+    HubConnection Make(Func<string> findUrl)
     {
+        var url = findUrl();
         var connection = new HubConnectionBuilder()
             .WithUrl(url, options =>
             {
-                options.AccessTokenProvider = GetTokenAsync;
+                options.AccessTokenProvider = () => GetTokenAsync(HasMoved);
                 options.WebSocketConfiguration = socket => socket.Proxy = null;
                 options.HttpMessageHandlerFactory = handler =>
                 {
@@ -55,13 +57,15 @@ public abstract class RoomConnection(string category, IRoomListener listener, Fu
                 };
             })
             .AddJsonProtocol(options => options.PayloadSerializerOptions.PropertyNamingPolicy = null)
-            .WithAutomaticReconnect()
+            .WithAutomaticReconnect(new ReturnPlan(HasMoved))
             .Build();
         connection.Reconnecting += error => Tell(connection, $"OnReconnecting {error?.Message}", listener.OnReconnecting);
         connection.Reconnected += _ => Tell(connection, "OnReconnected", listener.OnReconnected);
         connection.Closed += _ => Tell(connection, "OnClose", listener.OnClosed);
         Listen(connection);
         return connection;
+
+        bool HasMoved() => findUrl() != url;
     }
 
     Task Tell(HubConnection connection, string line, Action work)
@@ -74,7 +78,7 @@ public abstract class RoomConnection(string category, IRoomListener listener, Fu
         return Task.CompletedTask;
     }
 
-    Task<string?> GetTokenAsync()
+    Task<string?> GetTokenAsync(Func<bool> hasMoved)
     {
         var answer = new TaskCompletionSource<string?>(TaskCreationOptions.RunContinuationsAsynchronously);
         Post(() => AnswerAsync().Forget());
@@ -84,7 +88,10 @@ public abstract class RoomConnection(string category, IRoomListener listener, Fu
         {
             try
             {
-                answer.TrySetResult(await getToken());
+                var token = await getToken();
+                // Whoever lives at the old address now must not get to see it.
+                if (hasMoved()) throw new IOException("the room has moved");
+                answer.TrySetResult(token);
             }
             catch (Exception failure)
             {

@@ -27,7 +27,7 @@ sealed class RoomKeeper(ServerClient server, RoomConnection room, string path, F
             try
             {
                 await server.GetRoomTokenAsync(); // also finds a server that was started again elsewhere
-                await room.ConnectAsync(server.RoomUrl + path);
+                await room.ConnectAsync(() => server.RoomUrl + path);
                 await join();
                 Log.Info(category, "Connection is established.");
                 return;

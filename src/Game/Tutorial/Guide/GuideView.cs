@@ -3,8 +3,10 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Ui;
 using SkiaSharp;
 using Mood = Quellor.Art.Scene.CatMood;
@@ -27,7 +29,7 @@ public sealed class GuideView : UiObject, IPressTarget
     readonly PawPointer _paw = new();
     readonly SpeechPicture _speech = new();
     FreeMark? _free;
-    SKRect _aimed;
+    SKRect _aimed, _panel;
     double _since, _pointsSince;
     bool _isFree, _locksBackKey;
 
@@ -55,7 +57,14 @@ public sealed class GuideView : UiObject, IPressTarget
     public void Say(string term, Mood mood, Selectable? lit)
     {
         _speech.Prepare(LocalizeHelper.FromDescription(term), LocalizeHelper.FromName("NAME_CAT"), mood, term);
+        AudioHelper.Play(VoiceOf(mood));
         (Lit, _since, _aimed, IsSpeaking, TakesTouches) = (lit, Now, default, true, true);
+        _panel = default;
+        if (SingleNavigation.Instance is { } views && views.GetViewController<UiObject>(views.GetTopViewName()) is SidePopupBase)
+        {
+            _panel = SidePanel.Area;
+            _panel.Offset(Width - 1920, 0);
+        }
         NavigationHelper.LockBackKeyProcess(_locksBackKey = true);
     }
 
@@ -114,7 +123,7 @@ public sealed class GuideView : UiObject, IPressTarget
             if (lit != _aimed) _light.Aim(Bounds, _aimed = lit, ControlRadius);
             _light.Draw(canvas, since, shown);
         }
-        _speech.Draw(canvas, Bounds, lit, since, shown);
+        _speech.Draw(canvas, Bounds, lit, _panel, since, shown);
     }
 
     void DrawPaw(SKCanvas canvas, SKRect place, float since)
@@ -131,6 +140,13 @@ public sealed class GuideView : UiObject, IPressTarget
         var (from, to) = (FromScreen(control.ToScreenPoint(default)), FromScreen(control.ToScreenPoint(new(control.Width, control.Height))));
         return new(from.X, from.Y, to.X, to.Y);
     }
+
+    static Fx VoiceOf(Mood mood) => mood switch
+    {
+        Mood.Startled => Fx.EFFECT_CAT_STARTLED,
+        Mood.Proud or Mood.Cheering => Fx.EFFECT_CAT_PURR,
+        _ => Fx.EFFECT_CAT_SPEAK,
+    };
 
     void Unlock() => NavigationHelper.LockBackKeyProcess(_locksBackKey = false);
 

@@ -11,9 +11,9 @@ sealed class SpeechPicture : IDisposable
 {
     const float FontSize = 34, SecondsPerLetter = 0.03f;
 
-    /// <summary>Everything that is drawn: the cat sits over the sheet's edge.</summary>
-    static readonly SKRect Room = new(SpeechSheet.Area.Left - 10, 440, SpeechSheet.Area.Right + 10, SpeechSheet.Area.Bottom + 10);
-    static readonly SKPoint[] Places = [new(0, 0), new(0, -230), new(-310, 0), new(-310, -230), new(0, -420)];
+    /// <summary>The sheet, and the cat over its edge.</summary>
+    static readonly SKRect[] Parts = [SKRect.Inflate(SpeechSheet.Area, 10, 10), new(350, 430, 775, SpeechSheet.Area.Top)];
+    static readonly SKPoint[] Places = [new(0, 0), new(0, -230), new(-306, 0), new(-306, -230), new(306, 0), new(306, -230), new(0, -420)];
 
     readonly ShipsCat _cat = new(72);
     readonly SKPaint _veil = new();
@@ -36,19 +36,16 @@ sealed class SpeechPicture : IDisposable
     }
 
     /// <param name="lit">Stays in sight.</param>
+    /// <param name="panel">Beside the game; in sight as well as that can be.</param>
     /// <param name="shown">0 to 1 while it comes.</param>
-    public void Draw(SKCanvas canvas, SKRect view, SKRect lit, float since, float shown)
+    public void Draw(SKCanvas canvas, SKRect view, SKRect lit, SKRect panel, float since, float shown)
     {
         if (_sheet is null) return;
         // A window of another shape has more room, in the middle or above.
         var (x, y) = ((view.Width - 1920) / 2, view.Height - 1080);
-        var place = Places[0];
-        if (!lit.IsEmpty)
-            foreach (var other in Places)
-            {
-                place = other;
-                if (!SKRect.Create(Room.Left + x + other.X, Room.Top + y + other.Y, Room.Width, Room.Height).IntersectsWith(SKRect.Inflate(lit, 20, 20))) break;
-            }
+        lit.Offset(-x, -y);
+        panel.Offset(-x, -y);
+        var place = PlaceBeside(SKRect.Inflate(lit, 20, 20), panel);
         var saves = canvas.SaveCount;
         _veil.Color = SKColors.White.Fade(shown);
         if (shown < 1) canvas.SaveLayer(_veil);
@@ -69,6 +66,26 @@ sealed class SpeechPicture : IDisposable
         SpeechSheet.Next(canvas, since, since - 0.25f);
         canvas.RestoreToCount(saves);
     }
+
+    static SKPoint PlaceBeside(SKRect lit, SKRect panel)
+    {
+        const float litCounts = 50;
+        var (best, least) = (Places[0], float.MaxValue);
+        foreach (var place in Places)
+        {
+            var covered = 0f;
+            foreach (var part in Parts)
+            {
+                var here = part;
+                here.Offset(place);
+                covered += AreaOf(SKRect.Intersect(here, lit)) * litCounts + AreaOf(SKRect.Intersect(here, panel));
+            }
+            if (covered < least) (best, least) = (place, covered);
+        }
+        return best;
+    }
+
+    static float AreaOf(SKRect rect) => rect.Width * rect.Height;
 
     public void Dispose()
     {

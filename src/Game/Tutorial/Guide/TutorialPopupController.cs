@@ -7,9 +7,11 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Maps;
+using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
 using SkiaSharp;
 
@@ -28,10 +30,14 @@ public sealed class TutorialPopupController : BrinefoldPopupController
     PaperButton _exitButton = null!;
     int _tutorialPageIndex;
 
+    /// <summary>Out of sight until its first picture is painted.</summary>
+    public TutorialPopupController() => Effector = new ViewControllerEffector { Motion = ViewControllerEffector.Style.None };
+
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
+        new Scrim(),
         new UiObject("Book")
         {
             SizeDelta = new(1920, 1080),
@@ -88,7 +94,7 @@ public sealed class TutorialPopupController : BrinefoldPopupController
     {
         // The shelf of postcards belongs to the main thread.
         var cards = Map.Manager.GetNormalMaps().DistinctBy(static map => map.ThumbnailIndex).ToDictionary(static map => map.ThumbnailIndex, Postcards.Of);
-        var picture = await Task.Run(() => HelpPictures.Paint(page, sea => cards.GetValueOrDefault(sea.Name) ?? cards.Values.First()));
+        var picture = await Worker.RunAsync(() => HelpPictures.Paint(page, sea => cards.GetValueOrDefault(sea.Name) ?? cards.Values.First()));
         if (!IsAlive)
         {
             picture.Dispose();

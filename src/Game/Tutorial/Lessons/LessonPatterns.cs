@@ -1,7 +1,7 @@
 using Quellor.Art.Scene;
 using Quellor.Engine.Ui;
 using Quellor.Game.Aquarium;
-using Quellor.Game.Aquarium.View;
+using Quellor.Game.Aquarium.Tanks;
 using Quellor.Game.EventSeas.SecretSea.Harbour;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Licence;
@@ -21,7 +21,7 @@ static class LessonPatterns
 {
     public const string Deck = "LobbyPage", GrowthPanel = "CharacterSidePopup", Skills = "CharacterSkillSidePopup", Gear = "EquipmentSidePopup", Buffs = "BuffPopup",
         Draws = "GachaPage", Bottle = "CommonGachaResultPopup", Tank = "AquariumPage", TankGold = "AquariumGoldRewardCollectPopup", FishBook = "FishCollectionPage",
-        FishCard = "FishDetailInfoPopup", Calendar = "AttendancePopup", Letters = "MailPopup", Confirm = "ConfirmPopup", Harbour = "SecretSeaSidePopup";
+        FishCard = "FishDetailInfoPopup", Calendar = "AttendancePopup", Letters = "MailPopup", Goals = "AchievementPopup", Confirm = "ConfirmPopup", Harbour = "SecretSeaSidePopup";
 
     /// <summary>Which of a page's three draws is free: the one in the middle.</summary>
     const int FreeDraw = 1;
@@ -45,7 +45,7 @@ static class LessonPatterns
     public static Selectable? TodaysPresent() => Find<PaperButton>(View<UiObject>(Calendar), static button => button.Parent is AttendanceCellView);
 
     /// <summary>A first free draw of each kind of gear.</summary>
-    public static Lesson Bottles(int goal, int until, int tab, CatMood first, CatMood again) => new(goal,
+    public static Lesson Bottles(int goal, int until, int tab, CatMood first) => new(goal,
         new Hint(Draws, 4, CatMood.Cheering, static _ => CloseOf(Draws)) { When = static ship => ship.IsGiftTaken && Page?.TabButtons.Interactable == true },
         new Hint(Draws, 3, CatMood.Pointing, static _ => Page?.GachaButtons[FreeDraw])
         {

@@ -8,8 +8,10 @@ using Quellor.Game.Fishing.Book;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Skills;
+using Quellor.Game.Lobby.Attendances;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Mail;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
@@ -44,8 +46,8 @@ public static class LessonPlan
         {
             End = new(Deck, 2, CatMood.Cheering, static ship => ship.GoalCard) { When = static ship => ship.CanCollect },
         },
-        Bottles(11203, until: 11208, tab: 0, CatMood.Startled, CatMood.Musing),
-        Bottles(11208, until: 11211, tab: 1, CatMood.Musing, CatMood.Startled),
+        Bottles(11203, until: 11208, tab: 0, CatMood.Startled),
+        Bottles(11208, until: 11211, tab: 1, CatMood.Musing),
         // The first skill
         new(11212,
             new Hint(Skills, 2, CatMood.Pointing, static ship => Find<CharacterSkillCellView>(View<UiObject>(Skills), cell =>
@@ -53,9 +55,9 @@ public static class LessonPlan
             new Hint(Deck, 1, CatMood.Explaining, static _ => Door(ContentType.CharacterSkill)))
         {
             Opens = [ContentType.CharacterSkill],
-            End = new("", 3, CatMood.Proud),
+            End = new("", 3, CatMood.Proud, static _ => CloseOf(Skills)),
         },
-        Bottles(11215, until: 11218, tab: 2, CatMood.Startled, CatMood.Musing),
+        Bottles(11215, until: 11218, tab: 2, CatMood.Startled),
         // The cat cheers
         new(11219, new Hint(Deck, 1, CatMood.Proud, static ship => ship.Buffs?.BaitBuffButtonModule))
         {
@@ -73,7 +75,7 @@ public static class LessonPlan
             {
                 if (ConfigHelper.UnlockedGameSystem[GameSystem.RemoveAds]) ship.Get<BuffViewModel>().UseCoinBuffOnTutorial(0);
             },
-            End = new("", 3, CatMood.Cheering),
+            End = new("", 3, CatMood.Cheering, static _ => CloseOf(Buffs)),
         },
         // A fish moves in
         new(11225,
@@ -96,11 +98,14 @@ public static class LessonPlan
         // Attendance
         new(11226,
             new Hint(Calendar, 1, CatMood.Greeting, static _ => TodaysPresent()) { When = static _ => TodaysPresent() is not null },
-            new Hint(Calendar, 2, CatMood.Explaining, static _ => CloseOf(Calendar)))
+            // The present is shown first.
+            new Hint(Calendar, 2, CatMood.Explaining, static _ => CloseOf(Calendar)) { SettleSeconds = 2 },
+            // It opens by itself; whoever was faster than the cat is shown the way without words.
+            new Hint(Deck, 0, CatMood.Greeting, static _ => Door(ContentType.Attendance)) { When = static ship => !ship.HasSpoken })
         {
             Opens = [ContentType.Aquarium, ContentType.Attendance, ContentType.NewAquarium],
             Begin = static ship => ship.Get<ViewContentManager>().TryOpenContent(ContentType.Attendance).Forget(),
-            IsDone = static ship => ship.HasSpoken && IsTop(Deck),
+            IsDone = static ship => (ship.HasSpoken || !ship.Get<AttendanceViewModel>().ExistAnyAttendanceReward) && IsTop(Deck),
             End = new(Deck, 3, CatMood.Yawning),
         },
         // Mail
@@ -121,7 +126,7 @@ public static class LessonPlan
         new(11233, new Hint(Deck, 1, CatMood.Proud, static _ => Door(ContentType.Achievement)))
         {
             Opens = [ContentType.Achievement],
-            End = new("AchievementPopup", 2, CatMood.Pointing),
+            End = new(Goals, 2, CatMood.Pointing, static _ => Find<PaperButton>(View<UiObject>(Goals), static button => button is { Parent: AchievementCellView, IsUsable: true })),
         },
         SecretSea(11236, 1, [ContentType.SecretSeaFishingContest], CatMood.Explaining, CatMood.Greeting, CatMood.Cheering),
         // Licence
@@ -152,7 +157,7 @@ public static class LessonPlan
         {
             Opens = [ContentType.Artifact],
             IsDone = static ship => ship.IsReached(11247) && !IsTop(Bottle),
-            End = new("", 5, CatMood.Greeting),
+            End = new("", 5, CatMood.Greeting, static ship => ship.Buffs?.BaitBuffButtonModule),
         },
     ];
 }

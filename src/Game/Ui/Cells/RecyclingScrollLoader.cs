@@ -57,8 +57,6 @@ public sealed class RecyclingScrollLoader : PaperList, IListSource
 
     public BrinefoldCellView? GetCreatedCellView(int dataIndex) => GetCellViewAtDataIndex(dataIndex) as BrinefoldCellView;
 
-    public CellModelBase GetCellData(int index) => _data[index];
-
     int IListSource.GetNumberOfCells(RecyclingList list) => _data.Count;
 
     float IListSource.GetCellViewSize(RecyclingList list, int dataIndex)

@@ -15,5 +15,10 @@ public sealed class PaperBadge : Painted
     /// <summary>0 shows the bare dot.</summary>
     public int Count { get => _count; set => Show(ref _count, value); }
 
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (RedDots.MayShow(this, DotRank.Here)) base.Draw(canvas, alpha);
+    }
+
     protected override void Paint(SKCanvas canvas, SKRect area) => Badge.Dot(canvas, area.MidX, area.MidY, _count);
 }

@@ -85,8 +85,9 @@ public sealed class PaperField : KitControl, IDragTarget
 
     protected override void OnKey(KeyPress press)
     {
+        if (press.Text.Length > 0) Edit(() => _editor.Insert(press.Text));
         // While signs are composed the keys belong to the input method.
-        if (GameLoop.Current.Keys.Composition.Length > 0) return;
+        if (press.Text.Length > 0 || GameLoop.Current.Keys.Composition.Length > 0) return;
         if (press is { Key: Key.Enter, Repeats: false }) Submitted?.Invoke(Text);
         else Edit(() => _editor.Press(press, GameLoop.Current.Clipboard));
     }
@@ -97,7 +98,6 @@ public sealed class PaperField : KitControl, IDragTarget
         var keys = GameLoop.Current.Keys;
         if (IsFocused && IsUsable)
         {
-            if (keys.Text is { Length: > 0 } typed) Edit(() => _editor.Insert(typed));
             var corner = ToScreenPoint(new(Edge + CaretX() - _scroll, 0));
             keys.WritingAt = SKRect.Create(corner.X, corner.Y, 2, Height * ToScreen.ScaleY);
         }

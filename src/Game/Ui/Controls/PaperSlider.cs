@@ -22,12 +22,6 @@ public sealed class PaperSlider : KitControl, IDragTarget
     /// <summary>Told of every change, by the player or by code.</summary>
     public Action<float>? ValueChanged { get; set; }
 
-    public float Min
-    {
-        get => _min;
-        set => SetRange(value, _max);
-    }
-
     public float Max
     {
         get => _max;

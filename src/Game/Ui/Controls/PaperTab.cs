@@ -23,16 +23,22 @@ public enum TabLook
 public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : KitToggle
 {
     string _text = text;
-    bool _hasNotice;
+    bool _showsDot;
 
     public string Text { get => _text; set => Show(ref _text, value); }
 
-    /// <summary>Something can be taken there. All but short values show it.</summary>
-    public bool HasNotice { get => _hasNotice; set => Show(ref _hasNotice, value); }
+    /// <summary>Something can be taken there. All but short values show it, until they are chosen.</summary>
+    public bool HasNotice { get; set; }
 
     protected override bool HasPicture => true;
 
     protected override bool FadesWhenUnusable => true;
+
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        Show(ref _showsDot, HasNotice && !isOn && RedDots.MayShow(this, DotRank.Here));
+        base.Draw(canvas, alpha);
+    }
 
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
@@ -43,9 +49,9 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
         }
         switch (look)
         {
-            case TabLook.Strip: Tabs.Cell(canvas, area, _text, isOn, _hasNotice); break;
-            case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text, _hasNotice), isOn); break;
-            case TabLook.Signs when icon is not null: MarketSign.Draw(canvas, area, icon, _text, isOn, _hasNotice); break;
+            case TabLook.Strip: Tabs.Cell(canvas, area, _text, isOn, _showsDot); break;
+            case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text, _showsDot), isOn); break;
+            case TabLook.Signs when icon is not null: MarketSign.Draw(canvas, area, icon, _text, isOn, _showsDot); break;
             default: Choice.Cell(canvas, area, _text, isOn); break;
         }
         if (State == SelectableState.Disabled) Marks.Locked(canvas, area.Right - 22, area.MidY, 30);

@@ -2,6 +2,9 @@ using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
+using Quellor.Game.Ui.Tips;
 
 namespace Quellor.Game.Ui.Controls;
 
@@ -60,5 +63,13 @@ public sealed class PaperTabs : UiObject
         {
             for (var i = 0; i < Count; i++) this[i].SetIsOnWithoutNotify(i == value);
         }
+    }
+
+    /// <summary>The tab of a closed content stays to be seen, with a lock and what opens it.</summary>
+    public void ShowLock(int index, IContentAccess contents, ContentType content)
+    {
+        var tab = this[index];
+        tab.Interactable = contents.AccessibleContentsPage(content);
+        if (!tab.Interactable) tab.Add(new HasTip(() => new Tip(tab.Text, contents.GetLockMessage(content), SystemIcons.Lock)));
     }
 }

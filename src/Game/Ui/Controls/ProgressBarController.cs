@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quellor.Engine;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.Foundation;
@@ -14,6 +15,7 @@ public sealed class ProgressBarController : UiObject
 
     readonly PaperBar _bar = new() { Anchor = Anchor.Fill, SizeDelta = default, Dark = true };
     float _value, _maxValue = 1;
+    FormatterType _writer;
 
     public ProgressBarController()
     {
@@ -51,17 +53,39 @@ public sealed class ProgressBarController : UiObject
 
     public bool IsProgressCompleted => Value >= MaxValue;
 
+    public void SetInitializedValue(FormatterType formatterType, float max, float current, string formatString)
+    {
+        CustomFormatter = formatString;
+        SetInitializedValue(formatterType, max, current);
+    }
+
     public void SetInitializedValue(FormatterType formatterType, float max, float current = 0)
     {
-        (FormatterType, _maxValue) = (formatterType, max);
-        Value = current;
+        SetInitializedValue(max, current);
+        ChangeDisplayFormat(formatterType);
+    }
+
+    public void SetInitializedValue(float max, float value)
+    {
+        _maxValue = max;
+        Value = value;
+    }
+
+    /// <summary>Without words of its own the bar goes on as it wrote before.</summary>
+    public void ChangeDisplayFormat(FormatterType formatterType)
+    {
+        FormatterType = formatterType;
+        if (formatterType == FormatterType.None && CustomFormatter.Length == 0)
+            Log.Error(nameof(ProgressBarController), $" : Attempts to create a delegate using an unacceptable {nameof(FormatterType)} ({formatterType})");
+        else _writer = formatterType;
+        _bar.Text = Write();
     }
 
     /// <returns>What passes the maximum; below zero the room that is left.</returns>
     public async Task<float> IncreaseProduction(float amount)
     {
         var sum = Value + amount;
-        await MoveTo(sum);
+        await MoveTo(sum, rises: true);
         return sum - MaxValue;
     }
 
@@ -72,17 +96,23 @@ public sealed class ProgressBarController : UiObject
     {
         if (Value == 0) Value = MaxValue;
         var sum = Value + amount;
-        await MoveTo(sum);
+        await MoveTo(sum, rises: false);
         return sum;
     }
 
-    Task MoveTo(float value)
+    /// <summary>The other way it jumps.</summary>
+    Task MoveTo(float value, bool rises)
     {
         var (from, to) = (Value, Math.Clamp(value, 0, MaxValue));
+        if (rises ? to <= from : to >= from)
+        {
+            Value = to;
+            return Task.CompletedTask;
+        }
         return Tweens.Run(1 / Pace, part => Value = from + (to - from) * part).With(Easing.Linear).On(this, "value").AsTask();
     }
 
-    string Write() => FormatterType switch
+    string Write() => _writer switch
     {
         FormatterType.Percent => $"{Util.PercentValueToString(MaxValue > 0 ? Value / MaxValue * 100 : 0)}%",
         FormatterType.Ratio => string.Create(CultureInfo.InvariantCulture, $"{MathF.Truncate(Value):N0} / {MaxValue:N0}"),

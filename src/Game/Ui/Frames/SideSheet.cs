@@ -8,7 +8,7 @@ using SkiaSharp;
 
 namespace Quellor.Game.Ui.Frames;
 
-/// <summary>The frame of a panel at the right edge, beside the running game. It slides in from outside.</summary>
+/// <summary>The frame of a panel at the right edge, beside the running game. It slides in from outside, and reaches down to the doors.</summary>
 public sealed class SideSheet : Painted
 {
     const float Edge = 24;
@@ -20,7 +20,7 @@ public sealed class SideSheet : Painted
     public SideSheet(PopupController popup)
     {
         var area = SidePanel.Area;
-        (Anchor, AnchoredPosition, SizeDelta) = (Anchor.TopRight, new(-Edge, -area.Top), new(area.Width, area.Height));
+        (Anchor, AnchoredPosition, SizeDelta) = (new(new(1, 0), new(1, 1), new(1, 1)), new(-Edge, -area.Top), new(area.Width, area.Height - Screen.Reference.Y));
         (TakesTouches, Bleed) = (true, TitledPaper.Bleed);
         var closeButton = new CloseButton { Anchor = PopupSheet.CloseCorner, AnchoredPosition = PopupSheet.ClosePlace };
         Children = [_content = new UiObject("Content") { Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, -PopupArt.Header - Edge), AnchoredPosition = new(0, (Edge - PopupArt.Header) / 2) }, closeButton];
@@ -32,6 +32,15 @@ public sealed class SideSheet : Painted
             },
         ];
         popup.CloseButton = closeButton;
+    }
+
+    /// <summary>For what isn't a list: a higher window doesn't lengthen it.</summary>
+    public bool KeepsHeight
+    {
+        init
+        {
+            if (value) (Anchor, SizeDelta) = (Anchor.TopRight, new(SidePanel.Area.Width, SidePanel.Area.Height));
+        }
     }
 
     public string Title

@@ -25,7 +25,7 @@ public class MessagePopupController : PopupController
         _sheet = new PopupSheet(this)
         {
             Title = LocalizeHelper.FromName("NAME_NOTICE"),
-            Content = [_explain = new Label { Anchor = Anchor.Fill, Size = 28, Wraps = true }],
+            Content = [_explain = new Label { Anchor = Anchor.Fill, Size = 28, Wraps = true, Components = [new LinkOpener()] }],
             Answers =
             [
                 _other = new PaperButton { Text = LocalizeHelper.FromName("NAME_OTHER"), Kind = ButtonKind.Calm, Click = OnClickOther1 },

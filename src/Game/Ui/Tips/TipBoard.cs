@@ -23,7 +23,7 @@ public sealed class TipBoard : UiObject
     public TipBoard()
     {
         // Also above a panel beside the game.
-        (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.Transition - 1);
+        (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.Menu);
         Children = [_note];
     }
 

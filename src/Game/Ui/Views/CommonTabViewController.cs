@@ -1,8 +1,6 @@
-using Quellor.Art.Icons;
 using Quellor.Engine.Loop;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Ui.Tips;
 
 namespace Quellor.Game.Ui.Views;
 
@@ -15,12 +13,7 @@ public sealed class CommonTabViewController : TabViewController
     /// <summary>Tabs of closed contents stay to be seen, with a lock and what opens them.</summary>
     public void ShowLocks(IContentAccess contents, params ContentType[] contentOfTabs)
     {
-        SetInteractable([.. contentOfTabs.Select(contents.AccessibleContentsPage)]);
-        for (var i = 0; i < contentOfTabs.Length; i++)
-        {
-            var (tab, content) = (Tabs[i], contentOfTabs[i]);
-            if (!tab.Interactable) tab.Add(new HasTip(() => new Tip(tab.Text, contents.GetLockMessage(content), SystemIcons.Lock)));
-        }
+        for (var i = 0; i < contentOfTabs.Length; i++) Tabs.ShowLock(i, contents, contentOfTabs[i]);
     }
 
     protected override Task OnForegroundingAsync(string viewName)

@@ -4,7 +4,6 @@ using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Save.Repositories;
 using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.EventSeas.Monsters;

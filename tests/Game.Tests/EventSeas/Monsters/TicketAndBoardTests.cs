@@ -2,7 +2,6 @@ using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Save.Repositories;
 using Quellor.Game.Tests.Lobby;
 
 namespace Quellor.Game.Tests.EventSeas.Monsters;

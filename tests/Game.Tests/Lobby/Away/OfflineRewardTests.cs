@@ -50,5 +50,18 @@ public sealed class OfflineRewardTests : IDisposable
         Assert.Equal(0, Offline.OfflineRewardData.CalcedSeconds);
     }
 
+    [Fact]
+    public void A_crash_before_the_pay_is_saved_leaves_the_reward_to_be_collected()
+    {
+        SailTo(4);
+        Offline.StackLogOffReward(8 * Hour);
+        _visit.ComeBack();
+        var waiting = Offline.OfflineRewardData;
+        _visit.Get<GetOffLineRewardUseCase>().Execute(1);
+        _visit.Crash();
+        Assert.Equal(0, _visit.Get<ItemViewModel>().GetCurrencyAmount(CurrencyType.Gold));
+        Assert.Equal(waiting, Offline.OfflineRewardData);
+    }
+
     void SailTo(int stage) => _visit.Get<ProgressViewModel>().GotoNormalModeSpecificStage(1, stage, 1);
 }

@@ -36,6 +36,7 @@ public sealed class DeveloperCommandsTests : IDisposable
     public void The_ship_can_sail_to_the_last_stage_of_a_sea()
     {
         _visit.Scene.Instantiate<DeveloperCommands>().Execute("MapToLastStage");
+        Assert.ThrowsAny<FormatException>(() => _visit.Scene.Instantiate<DeveloperCommands>().Execute("MapToLastStage far"));
         Assert.Equal(Map.Manager.GetItemByIndex(1).StageAmount, _visit.Get<ProgressViewModel>().CurrentProgressData.Stage);
     }
 

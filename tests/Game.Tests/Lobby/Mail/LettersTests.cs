@@ -28,6 +28,7 @@ public sealed class LettersTests
         var box = new MailboxServiceClient(device.Client.CreateSignedInPipe());
         var welcome = (await box.SearchValid(0, 100)).Data!.Single(letter => letter.Group == (int)MailGroup.Common);
         Assert.Null(welcome.ExpiryTime);
+        Assert.Equal(welcome.Id, (await box.Search("", new() { Keyword = welcome.Subject })).Data!.Single().Id);
 
         // The server has handed it out, but nobody heard the answer.
         await box.TakeItems(welcome.Id!);

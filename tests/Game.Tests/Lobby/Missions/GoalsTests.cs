@@ -132,7 +132,7 @@ public sealed class GoalsTests : IDisposable
     [Fact]
     public void A_fish_that_moves_into_the_aquarium_reaches_its_goal()
     {
-        AquariumStartup.RegisterViews();
+        AquariumViews.Register();
         GoTo(11225);
         Assert.False(Main.Completable);
         _visit.Get<FishViewModel>().CatchFish(new IngameFishData(_visit.Get<FishViewModel>().GetFish(1)!, 1));

@@ -1,9 +1,12 @@
 using Quellor.Game.App.Messages;
+using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Tasks;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 using Quellor.Game.Tests.Navigation;
+using R3;
 
 namespace Quellor.Game.Tests.Lobby.Missions;
 
@@ -67,6 +70,30 @@ public sealed class TasksTests : IDisposable
         Assert.Empty(Controller.ClickWeeklyActiveRewards(1));
         _visit.Get<TimeManager>().SetNextRefreshDate(RefreshDurationType.Weekly);
         Assert.Equal(0, Controller.Tasks.WeeklyActivePoints);
+    }
+
+    [Fact]
+    public void Day_and_week_can_be_emptied_each_on_its_own()
+    {
+        MessageBrokerHelper.Publish(new DailyTaskGachaEquipMsg(10));
+        Controller.Tasks.DailyActivePoints = Controller.Tasks.WeeklyActivePoints = 95;
+        var told = 0;
+        using var listening = Controller.Changed.Subscribe(_ => told++);
+
+        Controller.CrossDayReset();
+        Assert.Equal(((0, 0, 0), 0, 95), (Progress, Controller.Tasks.DailyActivePoints, Controller.Tasks.WeeklyActivePoints));
+        Controller.CrossWeekReset();
+        Assert.Equal((0, 2), (Controller.Tasks.WeeklyActivePoints, told));
+    }
+
+    /// <summary>In the panel as well as on the strip beside the fight.</summary>
+    [Fact]
+    public void Raising_an_ability_counts_wherever_that_is_done()
+    {
+        _visit.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 1e6);
+        var character = _visit.Get<CharacterViewModel>();
+        foreach (var fromPanel in new[] { true, false }) character.NormalAbilityLevelUp(character.GetCanLevelUpAbilityCellViewData()[0], fromPanel);
+        Assert.Equal(2, Controller.Tasks.GetDailyTaskInfo((int)DailyTaskKind.EnhanceAbility)!.progress);
     }
 
     [Fact]

@@ -10,11 +10,12 @@ public class AnalyticsManagerTests
         var lines = new List<string>();
         var manager = new AnalyticsManager(type => type == AnalyticsType.Facebook ? null : type == AnalyticsType.Adjust ? new Adjust(lines) : new Counter(lines));
         manager.AddAnalytics(Enum.GetValues<AnalyticsType>());
+        await manager.InitializeAsync(AnalyticsType.Adjust);
         await manager.InitializeAsync();
         manager.Level(3);
         manager.Purchased(6, "CNY", "pig", "7");
 
-        string[] each = ["ready", "ready", "3", "3", "6 CNY pig 7", "6 CNY pig 7"];
+        string[] each = ["ready", "ready", "ready", "3", "3", "6 CNY pig 7", "6 CNY pig 7"];
         Assert.Equal(each, lines);
         Assert.IsType<Adjust>(manager.GetRemoteConfig(AnalyticsType.Adjust));
         Assert.Null(manager.GetRemoteConfig(AnalyticsType.GameAnalytics));

@@ -42,6 +42,19 @@ public sealed class AdvertisementMediationBehaviourTests : IDisposable
     }
 
     [Fact]
+    public void An_ad_that_is_too_old_ends_its_show_and_says_so()
+    {
+        var lines = new List<string>();
+        _network.HandleLog += lines.Add;
+        Show("coins");
+        _network.Expire("c");
+        _loop.Run(0.1);
+
+        Assert.Equal(["coins False"], _reports);
+        Assert.Equal(["Show : coins : (c, Rewarded)", "c Expire", "coins change state [NotLoading -> NotLoading]", "coins LoadNextPlacementDelay"], lines);
+    }
+
+    [Fact]
     public void After_an_ad_the_next_one_is_loaded()
     {
         _network.Preload();
@@ -74,6 +87,8 @@ public sealed class AdvertisementMediationBehaviourTests : IDisposable
                 OnRewardedVideoReceivedRewardEvent(id);
             }
         }
+
+        public void Expire(string id) => OnRewardedVideoExpiredEvent(id);
 
         protected override void OnInitialize() => IsReady = true;
 

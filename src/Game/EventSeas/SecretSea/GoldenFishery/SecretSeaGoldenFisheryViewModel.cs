@@ -4,7 +4,6 @@ using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.EventSeas.SecretSea.GoldenFishery;
 

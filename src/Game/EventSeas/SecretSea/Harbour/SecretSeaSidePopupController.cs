@@ -23,7 +23,7 @@ public sealed class SecretSeaSidePopupController : SidePopupBase
     [
         new SideSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_EVENT_SEAS"), Icon = SystemIcons.Lifebuoy,
+            Title = LocalizeHelper.FromName("NAME_EVENT_SEAS"), Icon = SystemIcons.Lifebuoy, KeepsHeight = true,
             Content =
             [
                 CommonTabView = new CommonTabViewController
@@ -46,10 +46,9 @@ public sealed class SecretSeaSidePopupController : SidePopupBase
         base.OnPush(parameters);
         for (var i = 0; i < _seas.All.Count; i++)
         {
-            var badge = new PaperBadge { Anchor = Anchor.TopRight, AnchoredPosition = new(4, 6) };
-            CommonTabView.Tabs[i].AddChild(badge);
+            var tab = CommonTabView.Tabs[i];
             var isOpen = _viewContentManager.AccessibleContentsPage(_seas.All[i].ContentType);
-            _seas.All[i].CanEnter.TakeUntilPopped(this).Subscribe(canEnter => badge.Active = canEnter && isOpen);
+            _seas.All[i].CanEnter.TakeUntilPopped(this).Subscribe(canEnter => tab.HasNotice = canEnter && isOpen);
         }
     }
 

@@ -1,5 +1,4 @@
 using Quellor.Game.App;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.EventSeas.SecretSea.MonstersOfSea;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Quellor.Engine.Injection;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.EventSeas.SecretSea.MonstersOfSea;
 

@@ -1,4 +1,5 @@
 using Quellor.Art.Core;
+using Quellor.Art.Icons;
 using Quellor.Art.Stars;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
@@ -26,7 +27,7 @@ public sealed class ConstellationJewelryProbInfoPopupController : BrinefoldPopup
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_JEWEL_ODDS"), ContentHeight = ConstellationHelper.TopMostGrade * (Row + Gap) - Gap,
+            Title = LocalizeHelper.FromName("NAME_JEWEL_ODDS"), Icon = MenuIcons.Bottle, ContentHeight = ConstellationHelper.TopMostGrade * (Row + Gap) - Gap,
             Content = [new Picture(PaintGrades) { Anchor = Anchor.Fill }],
         },
     ];

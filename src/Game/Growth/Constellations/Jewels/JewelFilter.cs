@@ -1,5 +1,6 @@
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
+using Quellor.Engine;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Ui.Controls;
@@ -30,6 +31,7 @@ public sealed class JewelFilter : UiObject
             {
                 if (!isOn) return;
                 GroupIndex = cut;
+                Log.Verbose(nameof(ConstellationJewelryPopupController), cut is { } chosen ? $"종류 필터링: {chosen - 1}, {isOn}" : $"모두 필터링 팝업: {isOn}");
                 Changed?.Invoke();
             };
         }

@@ -11,8 +11,6 @@ public sealed class ConstellationOverviewArea : UiObject
 {
     const float Left = 150, Top = 128, Edge = 24;
 
-    readonly PaperBadge _enhanceNotice;
-
     public ConstellationOverviewArea()
     {
         Anchor = Anchor.Fill;
@@ -35,11 +33,10 @@ public sealed class ConstellationOverviewArea : UiObject
                 ],
             },
         ];
-        TabView.Tabs[1].AddChild(_enhanceNotice = new PaperBadge { Anchor = Anchor.TopRight, AnchoredPosition = new(-14, -4), Active = false });
     }
 
     /// <summary>A jewel has eaten enough to ask for a star.</summary>
-    public bool CanEnhance { set => _enhanceNotice.Active = value; }
+    public bool CanEnhance { set => TabView.Tabs[1].HasNotice = value; }
 
     public CommonTabViewController TabView { get; private set; } = null!;
 }

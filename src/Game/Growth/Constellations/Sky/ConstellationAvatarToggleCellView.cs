@@ -13,7 +13,7 @@ public sealed class ConstellationAvatarToggleCellView : KitToggle
 
     readonly Icon _portrait;
     readonly bool _unlocked;
-    bool _hasNotice;
+    bool _showsDot;
 
     public ConstellationAvatarToggleCellView(Icon portrait, bool unlocked = true)
     {
@@ -21,12 +21,18 @@ public sealed class ConstellationAvatarToggleCellView : KitToggle
         SizeDelta = new(84, 84);
     }
 
-    public bool HasNotice { get => _hasNotice; set => Show(ref _hasNotice, value); }
+    public bool HasNotice { get; set; }
 
     protected override bool HasPicture => true;
 
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        Show(ref _showsDot, HasNotice && !isOn && RedDots.MayShow(this, DotRank.Here));
+        base.Draw(canvas, alpha);
+    }
+
     protected override void Paint(SKCanvas canvas, SKRect area) => AvatarStar.Draw(
-        canvas, area.MidX, area.MidY, Radius + (State is SelectableState.Highlighted or SelectableState.Selected ? 2 : 0), _portrait, isOn, _unlocked, _hasNotice);
+        canvas, area.MidX, area.MidY, Radius + (State is SelectableState.Highlighted or SelectableState.Selected ? 2 : 0), _portrait, isOn, _unlocked, _showsDot);
 
     protected override void PlayLook(bool instant) => Refresh();
 }

@@ -1,7 +1,6 @@
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Stars;
-using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
@@ -61,7 +60,7 @@ public sealed class ConstellationBoardSubView : UiObject
     {
         if (_board is null) return;
         foreach (var slot in _board.SlotModels) _places[slot.ArrayIndex] = PlaceOf(slot);
-        _calling = hasJewels ? Array.FindIndex(_places, place => place.State == StarBoard.Slot.Open) : -1;
+        _calling = hasJewels ? Array.FindIndex(_places, place => place.State == StarState.Open) : -1;
     }
 
     /// <summary>In this object's drawing units.</summary>
@@ -126,8 +125,8 @@ public sealed class ConstellationBoardSubView : UiObject
 
     static StarPlace PlaceOf(ConstellationSlotModel slot) => slot.State switch
     {
-        ConstellationSlotState.Locked => new(StarBoard.Slot.Locked, Price: ItemHelper.GetCurrencySprite(slot.TableData.OpenCurrencyType)),
-        ConstellationSlotState.Empty => new(StarBoard.Slot.Open),
-        _ => new(StarBoard.Slot.Set, slot.JewelryModelBase!.GetSprite, Level: slot.JewelryModelBase.CurrentLevel is > 0 and var level ? ConstellationHelper.EnhanceLevelFormat(level) : ""),
+        ConstellationSlotState.Locked => new(StarState.Locked, Price: ItemHelper.GetCurrencySprite(slot.TableData.OpenCurrencyType)),
+        ConstellationSlotState.Empty => new(StarState.Open),
+        _ => new(StarState.Set, slot.JewelryModelBase!.GetSprite, Level: slot.JewelryModelBase.CurrentLevel is > 0 and var level ? ConstellationHelper.EnhanceLevelFormat(level) : ""),
     };
 }

@@ -12,9 +12,6 @@ namespace Quellor.Game.Player.Views.Confirm;
 /// <summary>Confirm popups that send the player to a page outside the game.</summary>
 static class UpdateAreas
 {
-    /// <summary>The game's own page in a store; empty until it has one.</summary>
-    const string StoreAddress = "";
-
     /// <summary>The game is too old to go on; gets the address of the newer one.</summary>
     public static PopupSheet GameUpdate(ConfirmPopupController popup, object? param) =>
         Ask(popup, "DESC_UnderVersion", "DESC_UPDATE_GUIDE_0001", "NAME_QUIT", AppHelper.Quit, "NAME_UPDATE", () =>
@@ -28,7 +25,7 @@ static class UpdateAreas
         ConfigHelper.ToEvaluated = true;
         return Ask(popup, "DESC_EVALUATE_TITLE", "DESC_EVALUATE", "NAME_LATER", popup.OnClickClose, "NAME_EVALUATE_GO", () =>
         {
-            HostSystem.OpenUrl(StoreAddress);
+            HostSystem.OpenUrl(AppHelper.StorePage);
             popup.OnClickClose();
         });
     }

@@ -56,9 +56,6 @@ sealed class RichText
 
     public int StyleAt(int letter) => _styleOf.Count == 0 ? 0 : _styleOf[letter];
 
-    /// <summary>Takes the tags' power from words that somebody else wrote, such as a player's name.</summary>
-    public static string Escape(string text) => text.Replace('<', '‹').Replace('>', '›');
-
     bool Apply(ReadOnlySpan<char> tag, byte style)
     {
         if (tag.StartsWith("#")) return Push(tag);

@@ -1,0 +1,52 @@
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Game.Fishing.Scene;
+using SkiaSharp;
+
+namespace Quellor.Game.Fishing.Drawing;
+
+/// <summary>The cat's short word on what its cheering is worth.</summary>
+sealed class CheerBubble(GameShipController ship) : IDisposable
+{
+    const float Life = 2.6f, High = 56, Tip = 16;
+    /// <summary>To both sides of the tip: the cat sits near the edge of the picture.</summary>
+    const float Left = -174, Right = 62;
+
+    Sprite? _picture;
+    (string Damage, string Speed) _told;
+
+    /// <param name="at">Where its tip points, on the screen.</param>
+    public void Draw(SKCanvas canvas, SKPoint at)
+    {
+        var since = ship.SinceCheerTold;
+        if (since is < 0 or > Life) return;
+        if (_picture is null || _told != ship.CheerWorth)
+        {
+            _picture?.Dispose();
+            _told = ship.CheerWorth;
+            _picture = new Sprite(new SKRect(Left - 16, -High - Tip - 16, Right + 16, 16), 1.25f, Paint);
+        }
+        // It grows out of its tip.
+        var size = Ease.Pop(Ease.Between(since, 0, 0.3f));
+        if (size > 0) Brush.Put(canvas, _picture, at.X, at.Y, size, 0, 1 - Ease.Between(since, Life - 0.3f, Life));
+    }
+
+    public void Dispose() => _picture?.Dispose();
+
+    void Paint(SKCanvas canvas)
+    {
+        var sheet = new SKRect(Left, -High - Tip, Right, -Tip);
+        using (var body = Curve.Round(sheet, High / 2))
+        using (var tip = Curve.Polygon(new(-12, -Tip - 4), new(12, -Tip - 4), new(0, 0)))
+        using (var bubble = body.Op(tip, SKPathOp.Union) ?? body)
+            Paper.Cut(canvas, bubble, Theme.Cloud, Theme.Cream, rim: 2, shadow: 5);
+        Tell(StatIcons.BaitDamage, _told.Damage, sheet.Left + 10);
+        Tell(StatIcons.BaitSpeed, _told.Speed, sheet.MidX + 2);
+
+        void Tell(Icon icon, string worth, float left)
+        {
+            icon.At(canvas, left + 20, sheet.MidY, 40);
+            Lettering.Draw(canvas, worth, left + 42, sheet.MidY, 23, Theme.Ink, Weight.Heavy);
+        }
+    }
+}
