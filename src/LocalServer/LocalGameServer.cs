@@ -84,7 +84,8 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         await app.DisposeAsync();
     }
 
-    (RpcRoutes Routes, PayPage PayPage, RoomHost Rooms) Services(ServerStore store)
+    /// <summary>All that answers. Whoever has no need of a connection may ask the routes themselves.</summary>
+    internal (RpcRoutes Routes, PayPage PayPage, RoomHost Rooms) Services(ServerStore store)
     {
         var sessions = new Sessions(store, settings.Clock);
         var routes = new RpcRoutes(store, sessions);

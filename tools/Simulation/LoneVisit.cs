@@ -12,12 +12,12 @@ using Quellor.Game.Storage;
 namespace Quellor.Simulation;
 
 /// <summary>
-/// A visit to the real game with a save of its own and no server: whoever asks one hears that it can't be reached. Bind what is to
+/// A visit to the real game with a save of its own. Without a server, whoever asks one hears that it can't be reached. Bind what is to
 /// take the place of the usual, then let it <see cref="GameVisit.Begin"/>.
 /// </summary>
 public static class LoneVisit
 {
-    public static GameVisit In(string folder)
+    public static GameVisit In(string folder, Harbour? harbour = null)
     {
         ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(folder));
         BundleHelper.TestLoad();
@@ -34,6 +34,11 @@ public static class LoneVisit
             .BindInterfacesAndSelf(c => new AuthenticationRepository(preferences, c.Resolve<AuthenticationTokenStorage>()))
             .BindInstance<IServerNotices>(new ServerNotices(static () => { }, static () => Task.CompletedTask));
         GameSettings.InstallBindings(project);
+        if (harbour is not null)
+        {
+            harbour.BindTo(project);
+            Harbour.Enter(project);
+        }
         return new GameVisit(project.CreateChild());
     }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quellor.Game.Aquarium.Cabin;
+using Quellor.Game.EventSeas.SecretSea;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Character;
@@ -18,7 +19,11 @@ public sealed partial class Player
         // One look may settle several goals, but nobody is faster than that.
         for (var steps = 0; steps < 20 && !Goals.GetMainAchievementProgressModel.CompleteSequence; steps++)
         {
-            if (!TryStep(Goals.GetMainAchievementProgressModel.InProgressAchievement)) return;
+            Diary.Do("lessons", FollowLessons);
+            TakeRewards();
+            var isDone = false;
+            Diary.Do("quest steps", () => isDone = TryStep(Goals.GetMainAchievementProgressModel.InProgressAchievement));
+            if (!isDone) return;
             TakeRewards();
         }
     }
@@ -52,8 +57,10 @@ public sealed partial class Player
             case TrackingType.ObtainAquariumReward:
                 game.Get<AquariumGetRewardUseCase>().Execute(1);
                 return true;
-            // Done on screens that nobody sees here. Without a screen the game counts them as reached.
-            case TrackingType.OpenUi or TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent:
+            case TrackingType.TryEntryTypeContent when game.Get<SecretSeas>().All.FirstOrDefault(sea => $"{sea.TrackingId}" == goal.CustomIdentifierType) is { } sea:
+                return Sail(sea, sea.OpenedCount);
+            // Done on screens that nobody sees here.
+            case TrackingType.OpenUi:
                 game.Get<ITrackingManageable>().AddBehaviourValue(goal.TrackingType, goal.CustomIdentifierType, 1);
                 return true;
             default:
@@ -94,7 +101,7 @@ public sealed partial class Player
         Enum.GetValues<EquipmentType>().SelectMany(game.Get<EquipmentViewModel>().GetEquipmentsByType).Where(piece => piece.IsOwned);
 
     /// <summary>Worn or not.</summary>
-    IEnumerable<EquipmentModel> GrowingGear() => OwnedGear().Where(piece => piece.Level < piece.MaxLevel);
+    IEnumerable<EquipmentModel> GrowingGear() => OwnedGear().Where(piece => piece.Level < piece.MaxLevel && EquipmentViewModel.IsEnhancedWithGold(piece));
 
     void WakeRelics()
     {

@@ -1,14 +1,15 @@
 using Quellor.Game.Aquarium.Cabin;
 using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.Fishing.Catch;
+using Quellor.Game.MasterData;
 
 namespace Quellor.Simulation;
 
-/// <summary>Every fish finds a home, and what it earns is taken. Life energy is kept for relics.</summary>
+/// <summary>Every fish finds a home, and what it earns is taken. Part of the life energy goes back into the tanks; relics get the rest.</summary>
 public sealed partial class Player
 {
-    const int TanksKnown = 26;
     const int MinutesWorthTaking = 60;
+    const double TankShare = 0.3;
 
     void LookAfterTanks()
     {
@@ -21,10 +22,21 @@ public sealed partial class Player
                 if (!grand.IsFull(tank.Index)) grand.AssignFishInAquarium(tank.Index, fish.FishTableData.Index);
         }
         if (cabin.StackedCount >= MinutesWorthTaking) game.Get<AquariumGetRewardUseCase>().Execute(1);
-        foreach (var tank in grand.Aquariums)
-        {
-            game.Get<NewAquariumObtainMainObjectRewardUseCase>().Execute(tank);
-            for (var i = 0; i < tank.Fishes.Count; i++) game.Get<NewAquariumObtainFishRewardUseCase>().Execute(tank, i);
-        }
+        foreach (var tank in grand.Aquariums.Where(tank => tank.IsOpen)) LookAfter(tank);
+    }
+
+    void LookAfter(NewAquariumModel tank)
+    {
+        game.Get<NewAquariumObtainMainObjectRewardUseCase>().Execute(tank);
+        for (var i = 0; i < tank.Fishes.Count; i++) game.Get<NewAquariumObtainFishRewardUseCase>().Execute(tank, i);
+
+        var budget = Amount(CurrencyType.EnergyOfLife) * TankShare;
+        if (ObjectGrowth.Missing(tank.MainObject.ExpGroupIndex, tank.MainLevel) is > 0 and var heart && heart < budget && game.Get<NewAquariumEnhanceMainObjectUseCase>().Execute(tank)) Note("tank heart");
+        for (var place = 0; place < tank.SubObjects.Count; place++)
+            if (!tank.HasSubObject(place))
+            {
+                if (tank.SubObjects[place].CurrencyAmountForUnlock < budget && game.Get<NewAquariumUnlockSubObjectUseCase>().Execute(tank, place)) Note("ornament");
+            }
+            else if (ObjectGrowth.Missing(tank.SubObjects[place].ExpGroupIndex, tank.SubLevel(place)) is > 0 and var meal && meal < budget && game.Get<NewAquariumEnhanceSubObjectUseCase>().Execute(tank, place)) Note("ornament");
     }
 }

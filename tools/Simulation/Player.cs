@@ -10,31 +10,39 @@ using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Shop.Draws;
+using Quellor.Game.Tutorial;
+using Quellor.Game.App;
 
 namespace Quellor.Simulation;
 
 /// <summary>
-/// Somebody who looks at the game now and then. They follow the main quest, which also teaches them what there is; they take what is
-/// due, buy what is cheapest, wear what is best, and sail on when a map opens.
+/// Somebody who looks at the game now and then. They follow the lessons and the main quest, which teach them what there is; they take
+/// what is due, buy what is cheapest, wear what is best, and sail on when a map opens.
 /// </summary>
-public sealed partial class Player(SimulatedGame game)
+public sealed partial class Player
 {
     /// <summary>Goals of the main quest from which on a thing is known.</summary>
-    const int DrawsKnown = 9, EnhancingKnown = 10, SkillsKnown = 13, FusingKnown = 17, BaitKnown = 20, CheersKnown = 21, MasteriesKnown = 26;
+    const int DrawsKnown = 9, EnhancingKnown = 10, SkillsKnown = 13, FusingKnown = 17, BaitKnown = 20, CheersKnown = 21, HarbourKnown = 26;
 
     /// <summary>Losses at which somebody looks for help.</summary>
     const int Patience = 4;
 
+    /// <summary>Rises of the worn gear that can be paid before other gear gets one.</summary>
+    const int SpareStones = 4;
+
     static readonly GachaType[] GearDraws = [GachaType.Rod, GachaType.Reel, GachaType.Lure];
 
-    /// <summary>What was bought, and how often, since somebody last asked.</summary>
-    public SortedDictionary<string, int> Bought { get; } = [];
+    readonly SimulatedGame game;
+    readonly Habit _habit;
 
-    /// <summary>Purchases of all times that make the angler stronger.</summary>
-    public int Growths { get; private set; }
+    public Player(SimulatedGame game, Diary? diary = null, Habit? habit = null)
+    {
+        (this.game, Diary, _habit) = (game, diary ?? new Diary(), habit ?? Habit.Diligent);
+        Diary.Open(game);
+        game.Get<TutorialViewModel>().StartTutorial();
+    }
 
-    /// <summary>Fish lost since the last look.</summary>
-    public int Losses { get; set; }
+    public Diary Diary { get; }
 
     /// <summary>The number of the goal in progress, from 1.</summary>
     public int Goal => Goals.GetMainAchievementProgressModel.InProgressArrayIndex + 1;
@@ -45,13 +53,14 @@ public sealed partial class Player(SimulatedGame game)
     {
         TakeRewards();
         FollowQuest();
-        if (Goal >= DrawsKnown) Draw();
-        Wear();
+        if (Goal >= HarbourKnown) LookAround();
+        if (Goal >= DrawsKnown) Diary.Do("bottles", Draw);
+        Diary.Do("gear rises", Wear);
+        if (Goal >= HarbourKnown) Diary.Do("gear rises", LiftTheRest);
         if (Goal >= SkillsKnown) Learn();
         WakeRelics();
-        if (Goal >= MasteriesKnown) Master();
-        if (Goal >= TanksKnown) LookAfterTanks();
-        Upgrade();
+        if (Goal >= HarbourKnown) Diary.Do("masteries", Master);
+        Diary.Do("upgrades", Upgrade);
         Cheer();
         TakeRewards();
         SailOn();
@@ -59,33 +68,50 @@ public sealed partial class Player(SimulatedGame game)
 
     void TakeRewards()
     {
-        while (Goals.GetMainAchievementProgressModel.Completable) Goals.CompleteMainAchievementProcess();
+        Diary.Do("main quest", () =>
+        {
+            for (; Goals.GetMainAchievementProgressModel.Completable; Diary.Goals++) Goals.CompleteMainAchievementProcess();
+        });
         if (HasScreen(ContentType.Achievement))
         {
-            Goals.CompleteAll(AchievementType.Common);
-            Goals.CompleteAll(AchievementType.Daily);
+            Diary.Goals += Goals.SetCellViewData(AchievementType.Common).Count(cell => cell.AchievementProgress.Completable);
+            Diary.Do("achievements", () => Goals.CompleteAll(AchievementType.Common));
+            Diary.Do("daily goals", () => Goals.CompleteAll(AchievementType.Daily));
         }
         if (!HasScreen(ContentType.FishCollection)) return;
         var book = game.Get<FishViewModel>();
-        foreach (var item in book.ReceiveAllRewardAtSpecificMap(book.FishCollectionGroupDatas.Values)) game.Get<GetItemUseCase>().Execute(item);
+        Diary.Do("fish book", () => Take(book.ReceiveAllRewardAtSpecificMap(book.FishCollectionGroupDatas.Values)));
     }
 
-    /// <summary>The slot that has been drawn least gets the next coins.</summary>
+    void Take(IEnumerable<ItemBase> items) => game.Get<GetItemUseCase>().Execute(items);
+
+    /// <summary>The slot that has been drawn least gets the next coins. A ticket is used before any coins.</summary>
     void Draw()
     {
         var draws = game.Get<GachaViewModel>();
-        while (GearDraws.Select(draws.GetGachaInfo).MinBy(info => info.TotalExp) is { } next && draws.EquipmentGacha(next, 0, false).Count > 0)
-            Note($"draw {next.GachaType}", grows: false);
-        while (draws.ArtifactGacha(draws.GetGachaInfo(GachaType.Artifact), 0, false).Count > 0) Note("draw relics", grows: false);
+        while (GearDraws.Select(draws.GetGachaInfo).MinBy(info => info.TotalExp) is { } next && DrawOnce(next)) Note($"draw {next.GachaType}", grows: false);
+        while (DrawOnce(draws.GetGachaInfo(GachaType.Artifact))) Note("draw relics", grows: false);
         foreach (var info in GearDraws.Append(GachaType.Artifact).Select(draws.GetGachaInfo))
             while (draws.ReceiveLevelReward(info) is not null) Note("draw level", grows: false);
+
+        bool DrawOnce(GachaInfoModel info)
+        {
+            var option = draws.GetOption(info, 1) is >= GachaInfoModel.Buttons and var ticket ? ticket : draws.GetOption(info, 0);
+            var price = info.Options[option];
+            return (price.CurrencyType != CurrencyType.VeskoCoin || Amount(CurrencyType.VeskoCoin) - Diary.Savings >= price.Price) && draws.Gacha(info, option, false).Count > 0;
+        }
     }
+
+    double Amount(CurrencyType type) => game.Get<ICurrencyManageable>().GetCurrencyAmount(type);
 
     void Wear()
     {
         var gear = game.Get<EquipmentViewModel>();
         foreach (var type in Enum.GetValues<EquipmentType>())
         {
+            // Some grades grow on spare pieces, which must not be fused before.
+            if (gear.EquippedEquipments[type] is { } worn && !EquipmentViewModel.IsEnhancedWithGold(worn))
+                for (; gear.CanEnhanceToEquipment(worn); Note($"enhance {type}")) gear.EnhanceEquipmentToEquipment(worn);
             if (Goal >= FusingKnown && gear.AnySyntheticEquipmentExist(type)) gear.AllSyntheticEquipment(type);
             var best = gear.GetEquipmentsByType(type).Where(piece => piece.IsOwned).MaxBy(piece => (piece.EquipmentTableData.ItemGrade, piece.Level))!;
             if (best.CanEquip)
@@ -101,6 +127,20 @@ public sealed partial class Player(SimulatedGame game)
         }
     }
 
+    /// <summary>What isn't worn gives something, too. It gets the stones that the worn gear has no use for.</summary>
+    void LiftTheRest()
+    {
+        var gear = game.Get<EquipmentViewModel>();
+        if (gear.EquippedEquipments.Values.OfType<EquipmentModel>().Any(piece => Amount(CurrencyType.TranscendenceStone) < SpareStones * piece.GetTranscendenceCost1)) return;
+        foreach (var piece in OwnedGear().Where(piece => !piece.FullMaxLevel && EquipmentViewModel.IsEnhancedWithGold(piece)).OrderByDescending(piece => piece.EquipmentTableData.ItemGrade).Take(3).ToArray())
+        {
+            while (gear.CanEnhanceToCurrency(piece)) Enhance(piece);
+            if (!gear.CanTranscendence(piece)) continue;
+            gear.TranscendenceEquipment(piece);
+            Note("lift old gear");
+        }
+    }
+
     void Learn()
     {
         var skills = game.Get<CharacterSkillViewModel>();
@@ -109,7 +149,6 @@ public sealed partial class Player(SimulatedGame game)
             else if (skill.IsGet && skills.CanEnhanceCharacterSkill(skill)) { skills.EnhanceCharacterSkill(skill, false); Note("raise skill"); }
     }
 
-    /// <summary>Sea energy has no other use.</summary>
     void Master()
     {
         var character = game.Get<CharacterViewModel>();
@@ -138,7 +177,7 @@ public sealed partial class Player(SimulatedGame game)
     EquipmentModel? CheapestGear()
     {
         var gear = game.Get<EquipmentViewModel>();
-        return Goal < EnhancingKnown ? null : gear.EquippedEquipments.Values.OfType<EquipmentModel>().Where(gear.CanEnhanceToCurrency).MinBy(PriceOf);
+        return Goal < EnhancingKnown ? null : gear.EquippedEquipments.Values.OfType<EquipmentModel>().Where(EquipmentViewModel.IsEnhancedWithGold).Where(gear.CanEnhanceToCurrency).MinBy(PriceOf);
     }
 
     double PriceOf(EquipmentModel piece) => game.Get<EquipmentViewModel>().GetRequireCostForEnhanceToCurrency(piece);
@@ -160,15 +199,16 @@ public sealed partial class Player(SimulatedGame game)
     {
         var buffs = game.Get<BuffViewModel>();
         if (Goal >= BaitKnown && buffs.BaitBuffModel.BuffState.Value == BuffState.Idle) buffs.UseBaitBuff(true);
-        if (Goal >= CheersKnown && Losses >= Patience)
+        if (Goal >= CheersKnown && _habit.WatchesClips && Diary.Losses >= Patience)
         {
             foreach (var cheer in buffs.CoinBuffModels.Take(2))
                 if (cheer.BuffState.Value == BuffState.Idle)
-                {
-                    buffs.UseCoinBuff(cheer.ArrayIndex);
-                    Note("cheer", grows: false);
-                }
-            Losses = 0;
+                    Watch((AdsType)cheer.CoinBuffTable.AdsType, 0, () =>
+                    {
+                        buffs.UseCoinBuff(cheer.ArrayIndex);
+                        Note("cheer", grows: false);
+                    });
+            Diary.Losses = 0;
         }
     }
 
@@ -182,9 +222,5 @@ public sealed partial class Player(SimulatedGame game)
     /// <summary>Its door stands open by now.</summary>
     bool HasScreen(ContentType content) => game.Get<ViewContentManager>().HasView(content) && game.Get<ViewContentManager>().GetOpenState(content);
 
-    void Note(string what, bool grows = true)
-    {
-        Bought[what] = Bought.GetValueOrDefault(what) + 1;
-        if (grows) Growths++;
-    }
+    void Note(string what, bool grows = true) => Diary.Note(what, grows);
 }

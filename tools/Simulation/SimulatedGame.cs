@@ -8,9 +8,9 @@ using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Foundation;
-using Quellor.Game.Lobby.Away;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
+using Quellor.Game.Shop;
 using Quellor.Game.Start;
 using Quellor.Game.Storage;
 
@@ -21,7 +21,6 @@ public sealed class SimulatedGame : IDisposable
 {
     readonly string _folder;
     readonly bool _keepsFolder;
-    readonly SimulatedTime _time;
     readonly GameVisit _visit;
     readonly Random _rng = Util.Rng;
     readonly (bool, bool, bool, bool) _settings = Settings;
@@ -30,20 +29,22 @@ public sealed class SimulatedGame : IDisposable
     /// <param name="loop">Somebody else's, for a run that is looked at.</param>
     /// <param name="folder">Holds a save to go on with, and stays.</param>
     /// <param name="hasScreens">The loop has a navigator, and somebody presses its buttons.</param>
-    public SimulatedGame(int seed = 1, GameLoop? loop = null, string? folder = null, bool hasScreens = false)
+    /// <param name="harbour">The server; without one nobody answers.</param>
+    /// <param name="start">Seconds since the first start of the game, which the save goes on with.</param>
+    public SimulatedGame(int seed = 1, GameLoop? loop = null, string? folder = null, bool hasScreens = false, Harbour? harbour = null, double start = 0)
     {
         (_folder, _keepsFolder) = (folder ?? Directory.CreateTempSubdirectory("quellor-simulation").FullName, folder is not null);
         Util.Rng = new Random(seed);
         TsvTableData.Load();
         Loop = loop ?? new GameLoop();
-        TimeHelper.Clock = new GameClock(_time = new SimulatedTime(Loop.Clock));
-        _visit = LoneVisit.In(_folder);
+        TimeHelper.Clock = new GameClock(new SimulatedTime(Loop.Clock, start));
+        _visit = LoneVisit.In(_folder, harbour);
         Settings = (true, false, false, false);
 
         // None is shown, but what has no screen can't be done.
         GameStart.RegisterViews();
         Stage = new FishingStage();
-        Bind(hasScreens);
+        Bind(hasScreens, harbour is not null);
         Scene.Inject(Stage);
         Loop.Stage.Add(Stage);
         Manager = _visit.BeginFishing();
@@ -71,14 +72,6 @@ public sealed class SimulatedGame : IDisposable
         for (var left = seconds; left > 1e-9; left -= 1 / 60.0) Loop.Step(1 / 60.0);
     }
 
-    /// <summary>The game is closed for a while, and the player takes what the ship has earned.</summary>
-    public void BeAway(int seconds)
-    {
-        _time.Away += TimeSpan.FromSeconds(seconds);
-        Get<OfflineRewardViewModel>().StackLogOffReward(seconds);
-        Get<GetOffLineRewardUseCase>().Execute(1);
-    }
-
     public void Dispose()
     {
         _visit.End();
@@ -91,12 +84,12 @@ public sealed class SimulatedGame : IDisposable
         if (!_keepsFolder) Directory.Delete(_folder, true);
     }
 
-    void Bind(bool hasScreens)
+    void Bind(bool hasScreens, bool hasLeague)
     {
         Stage.BindTo(Scene);
         // There is nobody to look.
-        if (!hasScreens) Scene.BindInstance<IFishingScreens>(Screens);
-        Scene.BindInstance<ILeagueReport>(new NoLeague());
+        if (!hasScreens) Scene.BindInstance<IFishingScreens>(Screens).BindInstance<IShopScreens>(new SilentMarket());
+        if (!hasLeague) Scene.BindInstance<ILeagueReport>(new NoLeague());
         _visit.Begin();
     }
 

@@ -3,18 +3,18 @@ using Quellor.Engine.Loop;
 namespace Quellor.Simulation;
 
 /// <summary>Dates that pass with the time of play: a simulated week has seven days.</summary>
-sealed class SimulatedTime(Clock clock) : TimeProvider
+/// <param name="seconds">Since the first start of the game.</param>
+sealed class SimulatedTime(Clock clock, double seconds) : TimeProvider
 {
     static readonly DateTimeOffset Start = new(2026, 1, 5, 12, 0, 0, TimeSpan.Zero);
 
-    /// <summary>Time that passed while the game was closed.</summary>
-    public TimeSpan Away { get; set; }
+    readonly TimeSpan _before = TimeSpan.FromSeconds(seconds);
 
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
-    public override DateTimeOffset GetUtcNow() => Start.AddSeconds(clock.UnscaledTime) + Away;
+    public override DateTimeOffset GetUtcNow() => Start + _before + TimeSpan.FromSeconds(clock.UnscaledTime);
 
-    public override long GetTimestamp() => (long)(clock.UnscaledTime * TimeSpan.TicksPerSecond) + Away.Ticks;
+    public override long GetTimestamp() => (long)(clock.UnscaledTime * TimeSpan.TicksPerSecond);
 }

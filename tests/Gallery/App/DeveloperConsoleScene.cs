@@ -3,6 +3,7 @@ using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Lobby.Developer;
+using Quellor.Gallery.Lobby;
 
 namespace Quellor.Gallery.App;
 
@@ -10,7 +11,9 @@ public sealed class DeveloperConsoleScene : GalleryScene
 {
     public override void Build(UiObject root, GameLoop loop)
     {
-        root.AddChild(new DeveloperConsole());
+        var console = new DeveloperConsole();
+        new LobbyGame(loop).Scene.Inject(console);
+        root.AddChild(console);
         loop.Keys.Press(Key.BackQuote);
     }
 }

@@ -26,7 +26,7 @@ public sealed class FirstHourTests
             game.Run(Look);
             player.Look();
             if (game.Get<ProgressViewModel>().HighestMap > 1) secondSea = Math.Min(secondSea, now);
-            if (player.Growths > growths) (growths, lastGrowth) = (player.Growths, now);
+            if (player.Diary.Growths > growths) (growths, lastGrowth) = (player.Diary.Growths, now);
             if (now <= 1800) longestWait = Math.Max(longestWait, now - lastGrowth);
         }
 

@@ -26,10 +26,10 @@ static partial class Balance
         new(13, 27, 1.09, 1.09, 1.07, 1.05, 6000),
         new(28, 47, 1.09, 1.075, 1.08, 1.05, 8000),
         new(48, 87, 1.075, 1.055, 1.07, 1.05, 10000),
-        new(88, 137, 1.07, 1.045, 1.065, 1.05, 12000),
-        new(138, 192, 1.065, 1.045, 1.06, 1.04, 14000),
-        new(193, 252, 1.065, 1.045, 1.06, 1.04, 16000),
-        new(253, 1000, 1.05, 1.04, 1.04, 1.02, 18000),
+        new(88, 137, 1.081, 1.045, 1.065, 1.05, 12000),
+        new(138, 192, 1.073, 1.054, 1.06, 1.04, 14000),
+        new(193, 252, 1.073, 1.055, 1.06, 1.04, 16000),
+        new(253, 1000, 1.05, 1.04, 1.04, 1.018, 18000),
         new(1001, 5000, 1.01, 1.01, 1.005, 1.002, 20000),
         new(5001, int.MaxValue, 1, 1, 1, 1, 20000),
     ];
@@ -79,7 +79,7 @@ static partial class Balance
     {
         FishType.Common => new(0.6f + sea * 0.1f, 1, 10, 10, 1, 100),
         FishType.UniqueNormal => new(4 + sea % Seas.FirstEvent, 1.25f, 30, 30, 2, 200),
-        _ => new(30 + sea % Seas.FirstEvent * 8, 1.7f, 100, 60, 5, 400),
+        _ => new(30 + sea % Seas.FirstEvent * 8, 1.7f, 100, 60, 5, 300),
     };
 
     static AccountExpWeight Level(int index, int from, int to, double weight) => new(Cells.None) { Index = index, MinLevel = from, MaxLevel = to, Weight = weight };

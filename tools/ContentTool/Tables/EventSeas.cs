@@ -30,8 +30,8 @@ static class EventSeas
         {
             book.Add(new GoldenFisheryStage(Cells.None)
             {
-                Index = stage, Stage = stage, ReqEntryTicketAmount = 1, NormalRewardCurrencyType = CurrencyType.EnergyOfSea, NormalRewardAmount = 10 + 5 * stage,
-                BossRewardCurrencyType01 = CurrencyType.EnergyOfSea, BossRewardAmount01 = 30 + 15 * stage, BossRewardCurrencyType02 = CurrencyType.TranscendenceStone, BossRewardAmount02 = 5 + 5 * stage,
+                Index = stage, Stage = stage, ReqEntryTicketAmount = 1, NormalRewardCurrencyType = CurrencyType.EnergyOfSea, NormalRewardAmount = 10 + 2 * stage,
+                BossRewardCurrencyType01 = CurrencyType.EnergyOfSea, BossRewardAmount01 = 30 + 7 * stage, BossRewardCurrencyType02 = CurrencyType.TranscendenceStone, BossRewardAmount02 = 5 + 3 * stage,
             });
             for (var cycle = 1; cycle <= Constants.SECRET_SEA_GOLDEN_FISHERY_MAX_CYCLE; cycle++)
                 book.Add(new GoldenFisheryWave(Cells.None)
@@ -57,8 +57,8 @@ static class EventSeas
                 book.Add(new KrakenBossInfo(Cells.None) { Index = book.Next<KrakenBossInfo>(), Group = group, Stage = stage, ReqEntryTicketAmount = 1, Health = Math.Round(health * Math.Pow(healthGrowth, stage - 1)), AttackDamage = Math.Round(attack * Math.Pow(attackGrowth, stage - 1)), AttackSpeed = 10000 });
                 book.Add(new KrakenReward(Cells.None)
                 {
-                    Index = book.Next<KrakenReward>(), Group = group, Stage = stage, ClearRewardGlobalIndex = (int)prize, ClearRewardAmount = 20 + 5 * stage, DamageRewardGlobalIndex = (int)prize, DamageRewardAmount = 50 + 10 * stage,
-                    FirstRewardPercents = [20, 40, 60, 80, 100], FirstRewardGlobalIndexes = [.. Enumerable.Repeat((int)CurrencyType.VeskoCoin, 5)], FirstRewardAmounts = [.. Enumerable.Range(1, 5).Select(i => 20.0 * i * stage)],
+                    Index = book.Next<KrakenReward>(), Group = group, Stage = stage, ClearRewardGlobalIndex = (int)prize, ClearRewardAmount = 20 + 5 * stage, DamageRewardGlobalIndex = (int)prize, DamageRewardAmount = 40 + 5 * stage,
+                    FirstRewardPercents = [20, 40, 60, 80, 100], FirstRewardGlobalIndexes = [.. Enumerable.Repeat((int)CurrencyType.VeskoCoin, 5)], FirstRewardAmounts = [.. Enumerable.Range(1, 5).Select(i => 8.0 * i * (stage + 1))],
                 });
             }
             for (var tile = 1; tile <= 9; tile++)

@@ -12,14 +12,14 @@ static class Missions
     ];
 
     static readonly (int Points, CurrencyType Currency, int Amount)[] DayPrizes =
-        [(20, CurrencyType.Mileage, 10), (40, CurrencyType.FishMedal, 5), (60, CurrencyType.EnergyOfSea, 50), (80, CurrencyType.ArtifactGacha1Ticket, 3), (95, CurrencyType.VeskoCoin, 80)];
+        [(20, CurrencyType.Mileage, 10), (40, CurrencyType.FishMedal, 20), (60, CurrencyType.ArtifactGacha1Ticket, 10), (80, CurrencyType.EnergyOfSea, 300), (95, CurrencyType.VeskoCoin, 80)];
 
     static readonly (int Points, CurrencyType Currency, int Amount)[] WeekPrizes =
-        [(120, CurrencyType.VeskoCoin, 100), (240, CurrencyType.SyntheticSaveTypeTicket, 5), (360, CurrencyType.FishMedal, 60), (480, CurrencyType.GuideOfNightSky, 300), (600, CurrencyType.VeskoCoin, 500)];
+        [(120, CurrencyType.VeskoCoin, 100), (240, CurrencyType.SyntheticSaveTypeTicket, 5), (360, CurrencyType.FishMedal, 100), (480, CurrencyType.GuideOfNightSky, 300), (600, CurrencyType.VeskoCoin, 300)];
 
     static readonly (CurrencyType Currency, int Amount)[] WeekOfAttendance =
     [
-        (CurrencyType.VeskoCoin, 100), (CurrencyType.EquipmentGacha10Ticket, 1), (CurrencyType.EnergyOfSea, 300), (CurrencyType.ArtifactGacha10Ticket, 1),
+        (CurrencyType.VeskoCoin, 100), (CurrencyType.EquipmentGacha10Ticket, 1), (CurrencyType.EnergyOfSea, 500), (CurrencyType.ArtifactGacha10Ticket, 1),
         (CurrencyType.FishMedal, 50), (CurrencyType.SyntheticSaveTypeTicket, 3), (CurrencyType.EquipmentGacha50Ticket, 1),
     ];
 

@@ -12,7 +12,11 @@ static class Quests
     public const int FirstGoal = 11200;
 
     /// <summary>What it counts, of which kind, how much of it, and the coins it pays. <paramref name="FromBefore"/>: what was done earlier counts too.</summary>
-    sealed record Goal(TrackingType Counts, string Of, double Amount, int Coins, string English, string Chinese, bool FromBefore = false);
+    sealed record Goal(TrackingType Counts, string Of, double Amount, int Coins, string English, string Chinese, bool FromBefore = false)
+    {
+        /// <summary>What a goal that never ends asks for on top, each time round.</summary>
+        public double More { get; init; } = Amount;
+    }
 
     static readonly Goal[] Main =
     [
@@ -71,56 +75,56 @@ static class Quests
         new(EnhanceEquipment, "All", 50, 200, "Enhance gear 50 times", "强化装备50次"),
         new(ProskillUpgrade, "All", 8, 200, "Raise masteries 8 times", "提升专精8次", true),
         new(ReachMap, "None", 6, 400, "Sail to Saffron Gulf", "驶向番红沙湾", true),
-        new(NewLicense, "All", 1, 300, "Earn the next licence", "考取下一级执照"),
-        new(SyntheticEquipment, "All", 40, 250, "Fuse gear 40 times", "合成装备40次", true),
-        new(Gacha, "Equipment", 300, 300, "Open 300 gear bottles", "开启300个装备瓶", true),
-        new(CatchFishCount, "All", 500, 300, "Catch 500 fish", "钓到500条鱼"),
-        new(ReachMap, "None", 7, 450, "Sail to Lanternwake Bay", "驶向千灯湾", true),
-        new(EnhanceEquipment, "All", 100, 300, "Enhance gear 100 times", "强化装备100次"),
-        new(ClearEntryTypeContent, "GoldenSeaArea", 3, 300, "Clear stage 3 of Goldenhush Banks", "通过万金渔场第3关", true),
-        new(TranscendenceEquipment, "All", 3, 300, "Raise the limits of gear 3 times", "突破装备上限3次", true),
-        new(Gacha, "Artifact", 20, 300, "Raise 20 relics", "打捞20件遗宝"),
-        new(ReachMap, "None", 8, 500, "Sail to Whalesong Floes", "驶向鲸歌浮冰", true),
-        new(ClearEntryTypeContent, "WorldFishingContest", 3, 300, "Win stage 3 of the contest", "赢下钓鱼大赛第3关", true),
-        new(TrackingType.NormalAbilityUpgrade, "All", 1000, 400, "Raise abilities 1,000 times", "提升1000次能力"),
-        new(CatchFishCount, "Boss", 150, 400, "Land 150 bosses", "拿下150条鱼王"),
-        new(ReachMap, "None", 9, 550, "Sail to Grumblecone Isles", "驶向闷雷火山岛", true),
-        new(UseBaitBuff, "None", 100, 400, "Call the ship's cat 100 times", "呼唤船猫100次"),
+        new(RefreshLicense, "None", 5, 300, "Redraw your licence 5 times", "重抽5次执照能力"),
+        new(SyntheticEquipment, "All", 40, 200, "Fuse gear 40 times", "合成装备40次", true),
+        new(Gacha, "Equipment", 300, 200, "Open 300 gear bottles", "开启300个装备瓶", true),
+        new(CatchFishCount, "All", 400, 200, "Catch 400 fish", "钓到400条鱼"),
+        new(ReachMap, "None", 7, 400, "Sail to Lanternwake Bay", "驶向千灯湾", true),
+        new(EnhanceEquipment, "All", 100, 200, "Enhance gear 100 times", "强化装备100次"),
+        new(ClearEntryTypeContent, "GoldenSeaArea", 3, 200, "Clear stage 3 of Goldenhush Banks", "通过万金渔场第3关", true),
+        new(TranscendenceEquipment, "All", 3, 200, "Raise the limits of gear 3 times", "突破装备上限3次", true),
+        new(Gacha, "Artifact", 20, 200, "Raise 20 relics", "打捞20件遗宝"),
+        new(ReachMap, "None", 8, 400, "Sail to Whalesong Floes", "驶向鲸歌浮冰", true),
+        new(ClearEntryTypeContent, "WorldFishingContest", 3, 200, "Win stage 3 of the contest", "赢下钓鱼大赛第3关", true),
+        new(TrackingType.NormalAbilityUpgrade, "All", 1000, 300, "Raise abilities 1,000 times", "提升1000次能力"),
+        new(CatchFishCount, "Boss", 150, 300, "Land 150 bosses", "拿下150条鱼王"),
+        new(ReachMap, "None", 9, 450, "Sail to Grumblecone Isles", "驶向闷雷火山岛", true),
+        new(UseBaitBuff, "None", 80, 300, "Call the ship's cat 80 times", "呼唤船猫80次"),
         new(UseCharacterSkill, "All", 2000, 400, "Use skills 2,000 times", "使用2000次技能"),
-        new(NewLicense, "All", 1, 500, "Earn another licence", "再考取一级执照"),
+        new(Gacha, "ConstellationJewelry", 100, 500, "Find 100 star jewels", "寻找100颗星石"),
         new(CatchFishCount, "All", 2000, 500, "Catch 2,000 fish", "钓到2000条鱼"),
-        new(ReachMap, "None", 10, 600, "Sail to Northglow Fjord", "驶向极光峡湾", true),
+        new(ReachMap, "None", 10, 500, "Sail to Northglow Fjord", "驶向极光峡湾", true),
         new(Gacha, "Equipment", 800, 600, "Open 800 gear bottles", "开启800个装备瓶", true),
         new(TryEnhanceArtifact, "All", 100, 500, "Wake up relics 100 times", "唤醒遗宝100次"),
         new(CatchFishCount, "Boss", 400, 600, "Land 400 bosses", "拿下400条鱼王"),
-        new(ReachMap, "None", 11, 800, "Sail to Starfall Deep", "驶向星落之渊", true),
-        new(ReachStage, "None", 40, 1500, "Reach stage 40 of Starfall Deep", "到达星落之渊第40关", true),
-        new(CatchFishCount, "All", 1000, 1000, "Look for the one that got away", "去找跑掉的那条鱼"),
+        new(ReachMap, "None", 11, 600, "Sail to Starfall Deep", "驶向星落之渊", true),
+        new(ReachStage, "None", 40, 1000, "Reach stage 40 of Starfall Deep", "到达星落之渊第40关", true),
+        new(CatchFishCount, "All", 1000, 300, "Look for the one that got away", "去找跑掉的那条鱼"),
     ];
 
-    /// <summary>They never end: each time round, the amount is asked once more on top.</summary>
+    /// <summary>They never end. Those that anybody can reach on any day rise slowly, so that no day goes by without one.</summary>
     static readonly Goal[] Endless =
     [
         new(CatchFishCount, "All", 100, 30, "Catch fish", "钓鱼"),
         new(CatchFishCount, "Boss", 20, 40, "Land bosses", "拿下鱼王"),
-        new(TrackingType.NormalAbilityUpgrade, "All", 50, 30, "Raise abilities", "提升能力"),
-        new(EnhanceEquipment, "All", 20, 30, "Enhance gear", "强化装备"),
-        new(SyntheticEquipment, "All", 10, 30, "Fuse gear", "合成装备"),
-        new(TranscendenceEquipment, "All", 3, 60, "Raise limits of gear", "突破装备上限"),
-        new(Gacha, "Equipment", 100, 50, "Open bottles with gear", "开启装备瓶"),
-        new(Gacha, "Artifact", 10, 50, "Raise relics", "打捞遗宝"),
-        new(Gacha, "ConstellationJewelry", 10, 50, "Find star jewels", "寻找星石"),
-        new(UseCharacterSkill, "All", 300, 30, "Use skills", "使用技能"),
-        new(EnhanceCharacterSkill, "All", 5, 50, "Improve skills", "升级技能"),
-        new(TryEnhanceArtifact, "All", 10, 40, "Wake up relics", "唤醒遗宝"),
-        new(ProskillUpgrade, "All", 20, 40, "Raise masteries", "提升专精"),
-        new(UseBaitBuff, "None", 20, 30, "Call the ship's cat", "呼唤船猫"),
-        new(UseBuff, "All", 5, 40, "Catch a tailwind", "借顺风"),
-        new(AccountLevelUp, "None", 5, 50, "Gain levels", "提升等级"),
-        new(PlaySeconds, "None", 3600, 50, "Be at sea", "出海"),
-        new(TryEntryTypeContent, "All", 5, 50, "Visit special seas", "造访特殊海域"),
-        new(RefreshLicense, "None", 5, 40, "Redraw the licence", "重抽执照能力"),
-        new(ClearDailyAchievement, "None", 10, 60, "Finish daily goals", "完成每日目标"),
+        new(TrackingType.NormalAbilityUpgrade, "All", 50, 20, "Raise abilities", "提升能力"),
+        new(EnhanceEquipment, "All", 20, 20, "Enhance gear", "强化装备"),
+        new(SyntheticEquipment, "All", 10, 20, "Fuse gear", "合成装备"),
+        new(TranscendenceEquipment, "All", 3, 40, "Raise limits of gear", "突破装备上限"),
+        new(Gacha, "Equipment", 100, 35, "Open bottles with gear", "开启装备瓶"),
+        new(Gacha, "Artifact", 10, 35, "Raise relics", "打捞遗宝"),
+        new(Gacha, "ConstellationJewelry", 10, 35, "Find star jewels", "寻找星石"),
+        new(UseCharacterSkill, "All", 300, 20, "Use skills", "使用技能"),
+        new(EnhanceCharacterSkill, "All", 5, 35, "Improve skills", "升级技能"),
+        new(TryEnhanceArtifact, "All", 10, 30, "Wake up relics", "唤醒遗宝"),
+        new(ProskillUpgrade, "All", 20, 30, "Raise masteries", "提升专精"),
+        new(UseBaitBuff, "None", 20, 20, "Call the ship's cat", "呼唤船猫"),
+        new(UseBuff, "All", 5, 30, "Catch a tailwind", "借顺风"),
+        new(AccountLevelUp, "None", 5, 30, "Gain levels", "提升等级") { More = 1 },
+        new(PlaySeconds, "None", 1200, 10, "Be at sea", "出海") { More = 60 },
+        new(TryEntryTypeContent, "All", 5, 35, "Visit special seas", "造访特殊海域"),
+        new(RefreshLicense, "None", 5, 30, "Redraw the licence", "重抽执照能力"),
+        new(ClearDailyAchievement, "None", 5, 20, "Finish daily goals", "完成每日目标") { More = 1 },
     ];
 
     static readonly Goal[] Daily =
@@ -146,6 +150,6 @@ static class Quests
     {
         Index = book.Next<Achievement>(), GlobalIndex = globalIndex, GroupIndex = group, NameIndex = book.Text($"NAME_ACHIEVEMENT_{globalIndex}", goal.English, goal.Chinese), AchievementType = type,
         TrackingType = goal.Counts, CustomIdentifierType = goal.Of, BaseRequireCount = goal.Amount.ToString(System.Globalization.CultureInfo.InvariantCulture), NextAchievementIndex = next,
-        AddedNextCount = again ? (int)goal.Amount : 0, RewardAmount = goal.Coins, RetroactiveApplication = goal.FromBefore, ProgressSubtract = again,
+        AddedNextCount = again ? (int)goal.More : 0, RewardAmount = goal.Coins, RetroactiveApplication = goal.FromBefore, ProgressSubtract = again,
     });
 }

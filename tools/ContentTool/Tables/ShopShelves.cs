@@ -55,8 +55,8 @@ static class ShopShelves
         Trade(ShopType.Daily, ConquerorOfSeaTicket, 1, VeskoCoin, 100, 1, RefreshDurationType.Daily, "Second Thoughts", "再想想", "So has the ruler of Hollowmaw.", "噬船渊的海王也在再想想。", "Conqueror's ticket"),
         Trade(ShopType.Daily, EquipmentGacha50Ticket, 2, VeskoCoin, 800, 1, RefreshDurationType.Monthly, "Month's Crate", "月度货箱", "Takes two to carry, and a month to come back.", "两个人才抬得动，一个月才来一回。", "50 gear draws"),
         Trade(ShopType.Mileage, EquipmentGacha50Ticket, 1, Mileage, 220, 0, RefreshDurationType.None, "Origami Crate", "折纸换货箱", "A bigger fleet for a bigger box.", "船队更大，箱子也更大。", "50 gear draws"),
-        Trade(ShopType.Mileage, ArtifactGacha10Ticket, 1, ArtifactBoxMaterial, 250, 0, RefreshDurationType.None, "Glue and Patience", "胶水和耐心", "The glue is included. Bring the patience.", "胶水附送，耐心自备。", "10 relic draws"),
-        Trade(ShopType.Mileage, ArtifactGacha1Ticket, 1, ArtifactBoxMaterial, 30, 0, RefreshDurationType.None, "Glue", "胶水", "For just one, you won't need the patience.", "只粘一件，用不着耐心。", "1 relic draw"),
+        Trade(ShopType.Mileage, ArtifactGacha10Ticket, 1, ArtifactBoxMaterial, 150, 0, RefreshDurationType.None, "Glue and Patience", "胶水和耐心", "The glue is included. Bring the patience.", "胶水附送，耐心自备。", "10 relic draws"),
+        Trade(ShopType.Mileage, ArtifactGacha1Ticket, 1, ArtifactBoxMaterial, 18, 0, RefreshDurationType.None, "Glue", "胶水", "For just one, you won't need the patience.", "只粘一件，用不着耐心。", "1 relic draw"),
         Trade(ShopType.Mileage, EquipmentGacha50Ticket, 1, ShipMaterial, 40, 0, RefreshDurationType.None, "Carpenter's Thanks", "木匠的谢礼", "He needed timber. You need bottles.", "他缺木料，你缺瓶子。", "50 gear draws"),
         Trade(ShopType.Mileage, SyntheticSaveTypeTicket, 5, ShipMaterial, 10, 3, RefreshDurationType.Weekly, "Jeweller's Bench", "珠宝匠的长凳", "Built from your timber. It steadies his hand.", "用你的木料做的，坐着手更稳。", "Same cut ticket"),
     ];
@@ -89,7 +89,7 @@ static class ShopShelves
                 book.Add(new SeasonPassReward(Cells.None)
                 {
                     Index = book.Next<SeasonPassReward>(), GroupIndex = pass, ReceivableLevel = (pass - 1) * 300 + step * 10,
-                    CommonPassRewardGlobalIndex = Of(step % 3 == 0 ? EnergyOfSea : VeskoCoin), CommonRewardAmount = 10 + step, PremiumPassRewardGlobalIndex = Of(step % 3 == 0 ? TranscendenceStone : VeskoCoin), PremiumRewardAmount = 50 + 5 * step,
+                    CommonPassRewardGlobalIndex = Of(step % 3 == 0 ? EnergyOfSea : VeskoCoin), CommonRewardAmount = (10 + step) * (step % 3 == 0 ? 10 : 1), PremiumPassRewardGlobalIndex = Of(step % 3 == 0 ? TranscendenceStone : VeskoCoin), PremiumRewardAmount = 50 + 5 * step,
                 });
         }
     }

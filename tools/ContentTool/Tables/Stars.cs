@@ -19,7 +19,7 @@ static class Stars
     /// <summary>In the order of the painted cuts. The amount is that of the lowest grade.</summary>
     static readonly (string English, string Chinese, AbilityType Type, int Amount)[] Cuts =
     [
-        ("Ember Jewel", "余烬之石", AttackDamage, 300), ("Dewdrop Jewel", "露滴之石", Health, 300), ("Leaf Jewel", "绿叶之石", AddEnergyOfLifePercent, 150), ("Sun Jewel", "烈日之石", AddGoldPercent, 100), ("Dusk Jewel", "黄昏之石", CriticalDamagePercent, 300),
+        ("Ember Jewel", "余烬之石", AttackDamage, 300), ("Dewdrop Jewel", "露滴之石", Health, 300), ("Leaf Jewel", "绿叶之石", AddEnergyOfLifePercent, 80), ("Sun Jewel", "烈日之石", AddGoldPercent, 100), ("Dusk Jewel", "黄昏之石", CriticalDamagePercent, 300),
         ("Heart Jewel", "心之石", FinallyHealthPercent, 100), ("Wave Jewel", "波浪之石", FinallySkillDamagePercent, 150), ("Star Jewel", "星之石", AddExpPercent, 100), ("Kite Jewel", "风筝之石", BaitAttackDamagePercent, 250), ("Night Jewel", "夜之石", DamagePercentAgainstBossFish, 150),
     ];
 

@@ -14,39 +14,48 @@ public sealed class DeveloperConsole : UiObject
     const int Columns = 5;
 
     readonly PaperField _content;
-    readonly Picture _panel;
-    readonly LogWindow _log;
+    readonly LogWindow _log = new();
+    Container _container = null!;
     DeveloperCommands? _commands;
+    Picture? _panel;
 
     public DeveloperConsole()
     {
         (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.System);
-        Children =
-        [
-            _panel = new Picture((canvas, area) => Panel.Sheet(canvas, area))
-            {
-                Anchor = Anchor.Top, AnchoredPosition = new(0, -150), SizeDelta = new(1480, 122 + WordsHeight), TakesTouches = true, Bleed = 60, Active = false,
-                Children =
-                [
-                    _content = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -24), SizeDelta = new(-48, 64), Submitted = Run },
-                    new Grid { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -106), SizeDelta = new(-48, WordsHeight), Columns = Columns, CellSize = new(276, 56), Spacing = new(12), Children = [.. DeveloperCommands.Words.Select(WordButton), new PaperButton { Text = "Log", Kind = ButtonKind.Calm, FontSize = 22, Click = () => _log!.Active = true }] },
-                ],
-            },
-            _log = new LogWindow(),
-        ];
+        _content = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -24), SizeDelta = new(-48, 64), Submitted = line => _commands?.Execute(line.TrimEnd()) };
+        Children = [_log];
     }
 
     public static bool IsCheatMode { get; } = Environment.GetEnvironmentVariable("QUELLOR_DEVELOPER") == "1";
 
-    static float WordsHeight => 68 * MathF.Ceiling((DeveloperCommands.Words.Count + 1) / (float)Columns);
-
-    internal void Construct(Container container) => _commands = container.Instantiate<DeveloperCommands>();
+    internal void Construct(Container container) => _container = container;
 
     protected override void OnUpdate()
     {
         if (!GameLoop.Current.Keys.WentDown(Key.BackQuote)) return;
-        _panel.Active = !_panel.Active;
+        if (_panel is null)
+        {
+            AddChild(_panel = MakePanel());
+            _panel.SiblingIndex = 0; // below the log
+        }
+        else _panel.Active = !_panel.Active;
         if (_panel.Active) _content.TakeFocus();
+    }
+
+    Picture MakePanel()
+    {
+        _commands = _container.Instantiate<DeveloperCommands>();
+        PaperButton[] buttons = [.. _commands.Words.Select(WordButton), new PaperButton { Text = "Log", Kind = ButtonKind.Calm, FontSize = 22, Click = () => _log.Active = true }];
+        var height = 68 * MathF.Ceiling(buttons.Length / (float)Columns);
+        return new Picture((canvas, area) => Panel.Sheet(canvas, area))
+        {
+            Anchor = Anchor.Top, AnchoredPosition = new(0, -150), SizeDelta = new(1480, 122 + height), TakesTouches = true, Bleed = 60,
+            Children =
+            [
+                _content,
+                new Grid { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -106), SizeDelta = new(-48, height), Columns = Columns, CellSize = new(276, 56), Spacing = new(12), Children = buttons },
+            ],
+        };
     }
 
     PaperButton WordButton(string word) => new()
@@ -58,6 +67,4 @@ public sealed class DeveloperConsole : UiObject
             _content.TakeFocus();
         },
     };
-
-    void Run(string line) => _commands?.Execute(line.TrimEnd());
 }

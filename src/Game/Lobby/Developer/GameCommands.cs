@@ -4,6 +4,7 @@ using Quellor.Game.Account.Deletion;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.Settings;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -11,6 +12,8 @@ using Quellor.Game.Player;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Save;
 using Quellor.Game.Services.Reminders;
+using Quellor.Game.Social.Chat;
+using Quellor.Game.Social.Rooms;
 
 namespace Quellor.Game.Lobby.Developer;
 
@@ -19,44 +22,33 @@ sealed class GameCommands(AccountViewModel account, ViewContentManager contents,
 {
     const int FirstHardMap = Map.HardMaps + 1;
 
-    public static IReadOnlyList<string> Words { get; } = ["Level", "UnlockMap", "UnlockHardMapPopup", "UnlockSys", "ToEvaluate", "PushNotify", "SaveToServer", "SkipTutorial", "Popup", "DeleteAccount"];
-
-    public void Execute(CommandLine line)
+    public Dictionary<string, Action<CommandLine>> All => new()
     {
-        switch (line.Word)
+        ["Level"] = line => account.AccountData.Level = Math.Max(1, line.Number(1)),
+        ["OpenContents"] = _ =>
         {
-            case "Level":
-                account.AccountData.Level = Math.Max(1, line.Number(1));
-                break;
-            case "UnlockMap":
-                GMSettings.gmUnlockMap = true;
-                break;
-            case "UnlockHardMapPopup":
-                var map = Map.Manager.GetItemByIndex(line.Number(1, FirstHardMap));
-                contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam("map", map), ContentLayer.Popup);
-                contents.CloseSidePopup();
-                break;
-            case "UnlockSys":
-                ConfigHelper.SetUnlockStateGameSystem(GameSystem.RemoveAds, true);
-                break;
-            case "ToEvaluate":
-                ConfirmPopupController.Open(new(ConfirmType.ToEvaluate));
-                break;
-            case "PushNotify":
-                PushHelper.Send(PushType.LeagueEnd, TimeHelper.Now);
-                break;
-            case "SaveToServer":
-                BundleHelper.AutoSaveToServer();
-                break;
-            case "SkipTutorial":
-                GMSettings.skipTutorial = true;
-                break;
-            case "Popup":
-                NavigationHelper.PushPopup(Enum.Parse<Popup>(line.Text(1)));
-                break;
-            case "DeleteAccount":
-                AccountDeletion.AskAsync(() => container.Resolve<DeleteAccountUseCase>()).Forget();
-                break;
-        }
-    }
+            foreach (var content in Enum.GetValues<ContentType>()) contents.SetOpenState(content, true);
+        },
+        ["UnlockMap"] = _ => GMSettings.gmUnlockMap = true,
+        ["UnlockHardMapPopup"] = line =>
+        {
+            var map = Map.Manager.GetItemByIndex(line.Number(1, FirstHardMap));
+            contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam("map", map), ContentLayer.Popup);
+            contents.CloseSidePopup();
+        },
+        ["UnlockSys"] = _ => ConfigHelper.SetUnlockStateGameSystem(GameSystem.RemoveAds, true),
+        ["UnlockNewActivity"] = _ =>
+        {
+            GMSettings.gmNewActivity = true;
+            container.Resolve<AchievementViewModel>().StateHasChanged(true);
+        },
+        ["UnlockChat"] = _ => container.Resolve<ChatViewModel>().IsAboard.Value = true,
+        ["SkipTutorial"] = _ => GMSettings.skipTutorial = true,
+        ["ToEvaluate"] = _ => ConfirmPopupController.Open(new(ConfirmType.ToEvaluate)),
+        ["Popup"] = line => NavigationHelper.PushPopup(Enum.Parse<Popup>(line.Text(1))),
+        ["PushNotify"] = _ => PushHelper.Send(PushType.LeagueEnd, TimeHelper.Now),
+        ["SaveToServer"] = _ => BundleHelper.AutoSaveToServer(),
+        ["Offline"] = line => container.TryResolve<NotificationController>()?.SendMessageAsync(line.Word).Forget(),
+        ["DeleteAccount"] = _ => AccountDeletion.AskAsync(() => container.Resolve<DeleteAccountUseCase>()).Forget(),
+    };
 }

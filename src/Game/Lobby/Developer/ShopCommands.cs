@@ -1,7 +1,9 @@
+using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Lobby.StatusBar;
+using Quellor.Game.Player;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Server;
 using Quellor.Game.Shop;
@@ -15,44 +17,29 @@ namespace Quellor.Game.Lobby.Developer;
 /// <summary>Wares without their price, and the offers of packages.</summary>
 sealed class ShopCommands(ShopViewModel shop, Container container)
 {
-    public static IReadOnlyList<string> Words { get; } = ["Shop", "Package", "PackagePopup", "StarterPackage", "SkipAd", "SavingPotSkipADay", "Gacha", "ReCharge", "Notice"];
-
-    public void Execute(CommandLine line)
+    public Dictionary<string, Action<CommandLine>> All => new()
     {
-        switch (line.Word)
+        ["Shop"] = line =>
         {
-            case "Shop":
-                var ware = Find(row => row.Index == line.Number(1));
-                GMSettings.gmShop = true;
-                shop.PurchaseAsync(ware).Forget();
-                break;
-            case "Package":
-                var (bought, count) = (Find(row => row.ProductId == line.Text(1)), line.Number(2));
-                bought.PurchaseCount = count;
-                break;
-            case "PackagePopup":
-                Offer(Find(row => row.GlobalIndex == line.Number(1)));
-                break;
-            case "StarterPackage":
-                container.TryResolve<StatusBarController>()?.SetStarterButtonVisible(true);
-                break;
-            case "SavingPotSkipADay":
-                container.Resolve<SavingPotAndVIPController>().GMSkipADay(line.Text(1)).Forget();
-                break;
-            case "SkipAd":
-                GMSettings.gmSkipAd = true;
-                break;
-            case "Notice":
-                ShowNotice(line.Number(1, 0));
-                break;
-            case "Gacha":
-                Celebrate(ActivitiesType.NiuDan, line.Number(1));
-                break;
-            case "ReCharge":
-                Celebrate(ActivitiesType.LeiChong, line.Number(1));
-                break;
-        }
-    }
+            var ware = Find(row => row.Index == line.Number(1));
+            GMSettings.gmShop = true;
+            shop.PurchaseAsync(ware).Forget();
+        },
+        ["Package"] = line =>
+        {
+            var (bought, count) = (Find(row => row.ProductId == line.Text(1)), line.Number(2));
+            bought.PurchaseCount = count;
+        },
+        ["PackagePopup"] = line => ConfirmPopupController.Open(new(ConfirmType.NoticeInAppHotPackage, Find(row => row.GlobalIndex == line.Number(1)).TableData)),
+        ["StarterPackage"] = _ => container.TryResolve<StatusBarController>()?.SetStarterButtonVisible(true),
+        ["FakeOrder"] = line => FakeOrderAsync(line.Text(1)).Forget(),
+        ["SavingPot"] = line => container.Resolve<SavingPotAndVIPController>().UpLoadSaveInfo(line.Number(1)),
+        ["SavingPotSkipADay"] = line => container.Resolve<SavingPotAndVIPController>().GMSkipADay(line.Text(1)).Forget(),
+        ["SkipAd"] = _ => GMSettings.gmSkipAd = true,
+        ["Notice"] = line => ShowNotice(line.Number(1, 0)),
+        ["Gacha"] = line => Celebrate(ActivitiesType.NiuDan, line.Number(1)),
+        ["ReCharge"] = line => Celebrate(ActivitiesType.LeiChong, line.Number(1)),
+    };
 
     /// <param name="unseen">1 to 3: this one may come again. 0: the next one comes now.</param>
     void ShowNotice(int unseen)
@@ -78,9 +65,11 @@ sealed class ShopCommands(ShopViewModel shop, Container container)
     void Celebrate(ActivitiesType type, int progress) =>
         container.Resolve<IActivitiService>().UpActivitiProgress(container.Resolve<IAuthenticationRepository>().VeskoId, type, progress).Forget();
 
-    static void Offer(ShopModel product)
+    async Task FakeOrderAsync(string productId)
     {
-        ConfirmPopupController.Open(new(ConfirmType.NoticeInAppHotPackage, product.TableData));
+        var answer = await container.Resolve<IOrderService>().FakeOrder(container.Resolve<AccountViewModel>().AccountData.AccountID, productId);
+        if (answer.StatusCode != ServiceStatusCode.Ok) Log.Error(nameof(DeveloperCommands), $"FakeOrder Failed {productId}: {answer.StatusCode}");
+        await shop.CheckOrdersAsync();
     }
 
     ShopModel Find(Func<MasterData.Shop, bool> isMeant) => shop.Products.FirstOrDefault(product => isMeant(product.TableData)) ?? throw new KeyNotFoundException("The shop has no such product");

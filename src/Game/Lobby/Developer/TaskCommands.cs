@@ -6,26 +6,17 @@ namespace Quellor.Game.Lobby.Developer;
 /// <summary>The tasks of the day, as if they had been done.</summary>
 sealed class TaskCommands(DailyTaskController tasks)
 {
-    public static IReadOnlyList<string> Words { get; } = ["DailyTaskProgress", "DailyTaskReceived", "ResetDailyTaskInfo", "WeeklyActivePoints"];
-
-    public void Execute(CommandLine line)
+    public Dictionary<string, Action<CommandLine>> All => new()
     {
-        var number = line.Number(1);
-        switch (line.Word)
-        {
-            case "DailyTaskProgress":
-                tasks.Tasks.SetDailyTaskProgress(number, line.Number(2));
-                break;
-            case "DailyTaskReceived":
-                tasks.Tasks.SetDailyTaskReceived(number);
-                break;
-            case "ResetDailyTaskInfo":
-                tasks.Tasks.ResetDailyTaskInfo(number);
-                break;
-            case "WeeklyActivePoints":
-                tasks.Tasks.WeeklyActivePoints += number;
-                break;
-        }
+        ["DailyTaskProgress"] = line => Change(() => tasks.Tasks.SetDailyTaskProgress(line.Number(1), line.Number(2))),
+        ["DailyTaskReceived"] = line => Change(() => tasks.Tasks.SetDailyTaskReceived(line.Number(1))),
+        ["ResetDailyTaskInfo"] = line => Change(() => tasks.Tasks.ResetDailyTaskInfo(line.Number(1))),
+        ["WeeklyActivePoints"] = line => Change(() => tasks.Tasks.WeeklyActivePoints += line.Number(1)),
+    };
+
+    void Change(Action change)
+    {
+        change();
         tasks.NoteChange();
         BundleHelper.SaveToLocal(true);
         BundleHelper.AutoSaveToServer();

@@ -1,0 +1,97 @@
+using Quellor.Game.EventSeas;
+using Quellor.Game.EventSeas.Monsters;
+using Quellor.Game.EventSeas.SecretSea;
+using Quellor.Game.Fishing.States;
+using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+
+namespace Quellor.Simulation;
+
+/// <summary>Spends every ticket. Whoever has grown since the last trip sails again; otherwise the ticket brings what that trip brought.</summary>
+public sealed partial class Player
+{
+    const double LongestWay = 30, LongestTrip = 90, WorthAnotherTrip = 1.5;
+
+    double Strength => (double)game.Get<ICharacterAbilityManager>().GetAbilities()[AbilityType.AttackDamage];
+
+    void SailToSecretSeas()
+    {
+        foreach (var sea in game.Get<SecretSeas>().All)
+        {
+            if (!HasScreen(sea.ContentType)) continue;
+            // Of the monsters each takes tickets of its own.
+            var places = sea.ContentType == ContentType.SecretSeaMonstersOfSea ? Enumerable.Range(1, sea.Count) : [0];
+            foreach (var place in places) Spend(sea, place);
+        }
+    }
+
+    void Spend(SecretSeaViewModelBase sea, int only)
+    {
+        for (var trips = 0; trips < 10; trips++)
+        {
+            var place = only > 0 ? only : sea.OpenedCount;
+            sea.Choose(place);
+            if (sea.Tickets < (int)sea.Fee.Amount) return;
+            if (HasGrownSince($"{sea.Mode} {place}"))
+            {
+                if (!Sail(sea, place)) return;
+                continue;
+            }
+            if (only == 0) sea.Choose(Enumerable.Range(1, place).MaxBy(stage => { sea.Choose(stage); return sea.BestRewards.Sum(reward => (double)reward.Amount); }));
+            if (game.Get<SecretSeaSkipUseCase>().Execute(sea, game.Get<SecretSeaSkipUseCase>().MostOf(sea)).Count == 0 && !Sail(sea, place)) return;
+        }
+    }
+
+    bool HasGrownSince(string trip) => Strength > WorthAnotherTrip * Diary.LastTrips.GetValueOrDefault(trip);
+
+    bool Sail(SecretSeaViewModelBase sea, int place)
+    {
+        if (game.Manager.CurrentMode.Mode != GameMode.Normal) return false;
+        sea.Choose(place);
+        Diary.LastTrips[$"{sea.Mode} {place}"] = Strength;
+        Note($"trip {sea.Mode}", grows: false);
+        return Accompany(game.Get<SecretSeaEnteringUseCase>().ExecuteAsync(sea));
+    }
+
+    void FightInvaders()
+    {
+        foreach (var monster in SaveUsStartup.MonstersOf(game.Scene))
+        {
+            if (!HasScreen(monster.ContentType)) continue;
+            while (monster.Tickets > 0)
+            {
+                monster.ChooseStage(monster.OpenLevel);
+                var (stage, trip) = (monster.GetCurrentStageModel(), $"{monster.GameMode} {monster.OpenLevel}");
+                if (stage.ClearCount == 0 && (monster.OpenLevel == 1 || stage.TotalDamage > 0 || HasGrownSince(trip)))
+                {
+                    Diary.LastTrips[trip] = Strength;
+                    Note($"trip {monster.GameMode}", grows: false);
+                    if (!Accompany(game.Get<EventEnteringUseCase>().ExecuteAsync(monster.GameMode, monster.ChosenStage, null, monster.Ticket, 1))) break;
+                    // A scratch isn't worth the next ticket.
+                    if (stage.ClearCount == 0 && monster.LastRun is { } run && run.Damage < stage.MaxHealth / 10) Diary.LastTrips[trip] = Strength;
+                    continue;
+                }
+                monster.ChooseStage(monster.Stages.Last(one => one.ClearCount > 0).Stage);
+                if (game.Get<SaveUsMonsterSkipUseCase>().Execute(monster, monster.Tickets).Count == 0) break;
+            }
+            while (monster.CanTurnTile) Diary.Do("bingo", () => game.Get<SaveUsBingoOpenUseCase>().Execute(monster));
+        }
+    }
+
+    /// <summary>Out, until it is over, and home again.</summary>
+    bool Accompany(Task way)
+    {
+        if (!Until(LongestWay, () => way.IsCompleted) || game.Manager.CurrentMode is not EventModeManagerBase trip) return false;
+        Until(LongestTrip, () => trip.IsOver);
+        trip.MissFish();
+        game.Run(2);
+        var home = game.Manager.ReturnToNormalModeAsync();
+        return Until(LongestWay, () => home.IsCompleted && game.Manager.CurrentMode is { Mode: GameMode.Normal, CurrentState: FishingFsmState.InFighting });
+    }
+
+    bool Until(double seconds, Func<bool> isReached)
+    {
+        for (; seconds > 0 && !isReached(); seconds -= 0.25) game.Run(0.25);
+        return isReached();
+    }
+}
