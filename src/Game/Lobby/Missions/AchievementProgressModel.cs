@@ -80,16 +80,13 @@ public sealed class AchievementProgressModel
         return state != NextAchievementProgressState.Complete;
     }
 
-    /// <summary>Nobody can raise an upgrade past its end, or enter what isn't there: such a goal counts as reached.</summary>
+    /// <summary>Nobody can raise an upgrade past its end: such a goal counts as reached.</summary>
     public void FillWhenItCannotBeDone()
     {
-        if (!CannotBeDone()) return;
-        ProgressValue = Math.Truncate(NumberOf(InProgressAchievement));
+        if (CannotBeDone()) ProgressValue = Math.Truncate(NumberOf(InProgressAchievement));
     }
 
-    public bool CannotBeDone() => IsNothingLeftToUpgrade();
-
-    bool IsNothingLeftToUpgrade()
+    public bool CannotBeDone()
     {
         if (InProgressAchievement.TrackingType != TrackingType.NormalAbilityUpgrade) return false;
         var identifier = InProgressAchievement.CustomIdentifierType;

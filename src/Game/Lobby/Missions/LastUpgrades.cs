@@ -2,7 +2,7 @@ using Quellor.Game.Growth.Gear;
 
 namespace Quellor.Game.Lobby.Missions;
 
-/// <summary>A goal that asks for more upgrades than there are left, or for what isn't there, counts as reached.</summary>
+/// <summary>A goal that asks for more upgrades than there are left counts as reached.</summary>
 static class LastUpgrades
 {
     const string AnyGear = "EnhanceEquipment_All";
