@@ -198,12 +198,6 @@ public class SceneObject : Lifecycle
         Detach();
     }
 
-    internal void Drop(Component component)
-    {
-        component.End();
-        _components.Remove(component);
-    }
-
     void CreateAll(Stage stage)
     {
         Stage = stage;

@@ -6,7 +6,7 @@ public sealed class Stage
     readonly List<SceneObject> _roots = [];
     readonly HashSet<SceneObject> _lasting = [];
     readonly List<Lifecycle> _running = [];
-    readonly List<Lifecycle> _doomed = [];
+    readonly List<SceneObject> _doomed = [];
 
     public IReadOnlyList<SceneObject> Roots => _roots;
 
@@ -59,7 +59,7 @@ public sealed class Stage
         _running.Add(part);
     }
 
-    internal void EndLater(Lifecycle part) => _doomed.Add(part);
+    internal void EndLater(SceneObject root) => _doomed.Add(root);
 
     /// <summary>First frames, then updates, in the order in which things became active.</summary>
     internal void Update()
@@ -81,12 +81,7 @@ public sealed class Stage
 
     internal void EndFrame()
     {
-        for (var i = 0; i < _doomed.Count; i++)
-            switch (_doomed[i])
-            {
-                case SceneObject gone: gone.EndAll(); break;
-                case Component part: part.Owner.Drop(part); break;
-            }
+        for (var i = 0; i < _doomed.Count; i++) _doomed[i].EndAll();
         _doomed.Clear();
 
         var kept = 0;

@@ -13,8 +13,6 @@ public static class Resources
     /// <summary>Registers a template. A later one under the same path replaces it.</summary>
     public static void Add(string path, Func<SceneObject> build) => Templates[path] = new Template(path, build);
 
-    public static void Remove(string path) => Templates.Remove(path);
-
     /// <summary>None when there is no such template.</summary>
     public static Template? Find(string path) => Templates.GetValueOrDefault(path);
 

@@ -120,11 +120,11 @@ public sealed class ServerClient(
 
     /// <summary>For calls that anybody may make.</summary>
     public RpcPipe CreatePipe() =>
-        new(OpenChannel, new LoggingFilter(), new ReconnectFilter(_lost), new RetryFilter(Attempts, clock));
+        new(OpenChannel, new LoggingFilter(), new ReconnectFilter(_lost, clock), new RetryFilter(Attempts, clock));
 
     /// <summary>For calls in the name of the signed-in player.</summary>
     public RpcPipe CreateSignedInPipe() =>
-        new(OpenChannel, new LoggingFilter(), new ReconnectFilter(_lost), new RetryFilter(Attempts, clock),
+        new(OpenChannel, new LoggingFilter(), new ReconnectFilter(_lost, clock), new RetryFilter(Attempts, clock),
             new WithAuthenticationFilter(_authenticator!, account));
 
     /// <summary>

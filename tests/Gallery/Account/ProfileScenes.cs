@@ -16,7 +16,6 @@ public abstract class AccountPopupScene(Popup popup, string language = "en") : G
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        AccountViews.Register();
         var game = new LobbyGame(loop, language);
         ((AuthenticationRepository)game.Get<IAuthenticationRepository>()).SocialName = "marlow";
         NavigationHelper.PushPopup(popup, Parameters());

@@ -1,10 +1,8 @@
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 using Quellor.Gallery.Growth;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.Aquarium;
 using Quellor.Game.Aquarium.Cabin;
-using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -23,13 +21,6 @@ public class CabinScene : GrowthScene
     protected virtual int Minutes => 270;
 
     protected AquariumPageController Page => NavigationHelper.GetViewController<AquariumPageController>($"{Content}Page")!;
-
-    public override void Build(UiObject root, GameLoop loop)
-    {
-        AquariumViews.Register();
-        FishingViews.Register();
-        base.Build(root, loop);
-    }
 
     protected override void Prepare(LobbyGame game)
     {

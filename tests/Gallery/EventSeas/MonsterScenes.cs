@@ -3,7 +3,6 @@ using Quellor.Engine.Ui;
 using Quellor.Gallery.Growth;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.App.Settings;
-using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -17,12 +16,6 @@ public class KrakenScene : GrowthScene
     public override double ShootAt => 4;
 
     protected override ContentType Content => ContentType.SaveUsKraken;
-
-    public override void Build(UiObject root, GameLoop loop)
-    {
-        EventSeaViews.Register();
-        base.Build(root, loop);
-    }
 
     protected override void Prepare(LobbyGame game)
     {

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 using Quellor.Gallery.Growth;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.EventSeas;
@@ -22,12 +21,6 @@ public class FisheryScene : GrowthScene
     public override double ShootAt => 2.5;
 
     protected override ContentType Content => ContentType.SecretSea;
-
-    public override void Build(UiObject root, GameLoop loop)
-    {
-        EventSeaViews.Register();
-        base.Build(root, loop);
-    }
 
     protected override void Prepare(LobbyGame game)
     {

@@ -1,7 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Gallery.Growth;
 using Quellor.Gallery.Lobby;
-using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Book;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
@@ -16,7 +15,6 @@ public class FishBookScene : GrowthScene
     protected override void Prepare(LobbyGame game)
     {
         base.Prepare(game);
-        FishingViews.Register();
         var book = game.Get<FishViewModel>();
         foreach (var row in Fish.Manager.Where(row => row.AppearInCollection && row.Index % 10 is not (4 or 5)))
         {
@@ -47,5 +45,5 @@ public sealed class FishBookUnseenScene : FishBookScene
 {
     protected override int Tab => 2;
 
-    protected override void Prepare(LobbyGame game) => FishingViews.Register();
+    protected override void Prepare(LobbyGame game) { }
 }

@@ -1,7 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
@@ -16,7 +15,6 @@ public class BuffsScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        GrowthViews.Register();
         var game = new LobbyGame(loop);
         foreach (var content in new[] { ContentType.BaitBuff, ContentType.CoinBuff }) game.Get<ViewContentManager>().SetOpenState(content, true);
         var buffs = game.Get<BuffViewModel>();

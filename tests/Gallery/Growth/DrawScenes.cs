@@ -1,9 +1,7 @@
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Shop;
 using Quellor.Game.Shop.Draws;
 
 namespace Quellor.Gallery.Growth;
@@ -11,12 +9,6 @@ namespace Quellor.Gallery.Growth;
 public class DrawsScene : GrowthScene
 {
     protected override ContentType Content => ContentType.Gacha;
-
-    public override void Build(UiObject root, GameLoop loop)
-    {
-        ShopViews.Register();
-        base.Build(root, loop);
-    }
 }
 
 /// <summary>Ten bottles have been paid; the first stand open.</summary>

@@ -1,14 +1,12 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
-using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Shop;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Ui.Controls;
 
@@ -64,12 +62,6 @@ public sealed class GearTranscendScene : GearScene
 public class RelicsScene : GearScene
 {
     protected override int Tab => 1;
-
-    public override void Build(UiObject root, GameLoop loop)
-    {
-        ShopViews.Register();
-        base.Build(root, loop);
-    }
 
     protected override void Prepare(LobbyGame game)
     {
@@ -129,7 +121,6 @@ public class NewOutfitScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        GrowthViews.Register();
         new LobbyGame(loop, Language);
         ShowAsync().Forget();
     }

@@ -1,7 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
-using Quellor.Game.Growth;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -23,7 +22,6 @@ public abstract class GrowthScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        GrowthViews.Register();
         var game = new LobbyGame(loop, Language, Prepare);
         foreach (var content in Enum.GetValues<ContentType>()) game.Get<ViewContentManager>().SetOpenState(content, IsOpen(content));
         OpenAsync(game, loop).Forget();

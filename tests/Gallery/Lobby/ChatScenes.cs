@@ -3,7 +3,6 @@ using Quellor.Engine.Ui;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Social;
 using Quellor.Game.Social.Chat;
 using Quellor.Wire;
 
@@ -28,7 +27,6 @@ public class ChatScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        SocialViews.Register();
         var game = new LobbyGame(loop, Language);
         foreach (var content in Enum.GetValues<ContentType>()) game.Get<ViewContentManager>().SetOpenState(content, true);
         ShowAsync(game.Get<ChatViewModel>()).Forget();

@@ -7,7 +7,6 @@ using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.Fishing.Scene;
-using Quellor.Game.Lobby;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -31,7 +30,7 @@ public sealed class LobbyGame
         if (!TsvTableData.IsLoaded) TsvTableData.Load();
         loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
         loop.Stage.Add(new SceneObject("Save") { Components = [new Cleaner(() => _visit!.Scene.Dispose(), _folder)] });
-        LobbyViews.Register();
+        GameStart.RegisterViews();
         _visit = LoneVisit.In(_folder);
         Bind(loop);
         before?.Invoke(this);

@@ -1,5 +1,4 @@
 using Quellor.Engine.Loop;
-using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Skills;
@@ -44,26 +43,12 @@ public sealed class LobbyRewardScene : GalleryScene
 /// <summary>Late in the game, in Chinese: every door is there, some still closed, and the menu is unfolded.</summary>
 public class LobbyDoorsScene : GalleryScene
 {
-    static readonly ContentType[] Later =
-    [
-        ContentType.Character, ContentType.CharacterSkill, ContentType.Equipment, ContentType.FishCollection, ContentType.NewAquarium, ContentType.Constellation,
-        ContentType.Shop, ContentType.Gacha, ContentType.Achievement, ContentType.Mail, ContentType.Attendance, ContentType.Inventory, ContentType.Roulette, ContentType.Ranking,
-    ];
-
     protected virtual string Language => "zh";
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        var added = new List<string>();
         new LobbyGame(loop, Language, game =>
         {
-            foreach (var content in Later)
-            {
-                var path = $"View/{content}{game.Get<ViewContentManager>().GetContent(content).ContentPageType}";
-                if (Resources.Find(path) is not null) continue;
-                added.Add(path);
-                Resources.Add(path, () => new LobbyPageController());
-            }
             game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 4.82e12);
             game.Get<ItemViewModel>().VariateCurrency(CurrencyType.VeskoCoin, 1240);
             game.Get<AccountViewModel>().IncreaseExp(9000);
@@ -73,7 +58,6 @@ public class LobbyDoorsScene : GalleryScene
                 skill.Cooldown = (skill.SkillIndex % 4 * 2.5, 12);
             }
         });
-        foreach (var path in added) Resources.Remove(path);
         OpenMenuAsync().Forget();
     }
 

@@ -1,7 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Navigation;
-using Quellor.Game.Start;
 using Quellor.Game.Ui.Cells;
 using Quellor.Game.Ui.Controls;
 
@@ -15,7 +14,6 @@ public class MailScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        UiViews.Register();
         var game = new LobbyGame(loop, Language);
         Fill(game.Post);
         ShowAsync().Forget();
@@ -24,9 +22,9 @@ public class MailScene : GalleryScene
     protected virtual void Fill(LetterBox box) => box.Letters.AddRange(
     [
         LetterBox.Write("NAME_MAIL_RANK_PODIUM|NAME_RANKING_TYPE_0004+NAME_MAP_0002|3", "DESC_MAIL_RANK_PODIUM", TimeSpan.FromDays(6.2)),
-        LetterBox.Write("NAME_MAIL_CAT", "DESC_MAIL_CAT", TimeSpan.FromHours(11.4)),
-        LetterBox.Write("NAME_MAIL_WAITED", "DESC_MAIL_WAITED", TimeSpan.FromSeconds(42)),
-        LetterBox.Write("NAME_MAIL_POSTCARD", "DESC_MAIL_POSTCARD", TimeSpan.FromDays(3.4)),
+        LetterBox.Write("NAME_MAIL_WELCOME", "DESC_MAIL_WELCOME", TimeSpan.FromHours(11.4)),
+        LetterBox.Write("NAME_MAIL_GIFT_CODE", "DESC_MAIL_GIFT_CODE", TimeSpan.FromSeconds(42)),
+        LetterBox.Write("NAME_MAIL_CARD_END", "DESC_MAIL_CARD_END", TimeSpan.FromDays(3.4)),
         LetterBox.Write("NAME_MAIL_PURCHASE", "DESC_MAIL_PURCHASE", null, group: 2),
     ]);
 

@@ -1,7 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Navigation;
-using Quellor.Game.Social;
 using Quellor.Game.Social.League;
 
 namespace Quellor.Gallery.Lobby;
@@ -15,7 +14,6 @@ public class RankingScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        SocialViews.Register();
         var game = new LobbyGame(loop, Language);
         Prepare(game.League);
         ShowAsync().Forget();

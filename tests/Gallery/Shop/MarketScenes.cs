@@ -8,7 +8,6 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Stall;
-using Quellor.Game.Start;
 using Quellor.Wire;
 
 namespace Quellor.Gallery.Shop;
@@ -19,13 +18,6 @@ public class MarketScene : GrowthScene
     protected override ContentType Content => ContentType.Shop;
 
     public override double ShootAt => 2;
-
-    public override void Build(Engine.Ui.UiObject root, GameLoop loop)
-    {
-        UiViews.Register();
-        ShopViews.Register();
-        base.Build(root, loop);
-    }
 
     protected override void Prepare(LobbyGame game)
     {
@@ -98,12 +90,6 @@ public sealed class MarketEmptyScene : GrowthScene
 {
     protected override ContentType Content => ContentType.Shop;
     protected override int Tab => (int)ShopTab.Chapter;
-
-    public override void Build(Engine.Ui.UiObject root, GameLoop loop)
-    {
-        ShopViews.Register();
-        base.Build(root, loop);
-    }
 }
 
 public class PayScene : MarketScene

@@ -1,15 +1,12 @@
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 using Quellor.Gallery.Growth;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.App.Settings;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
-using Quellor.Game.Shop;
 using Quellor.Game.Shop.Cards;
 using Quellor.Game.Shop.Passes;
-using Quellor.Game.Start;
 using Quellor.Wire;
 
 namespace Quellor.Gallery.Shop;
@@ -17,13 +14,6 @@ namespace Quellor.Gallery.Shop;
 public class PassScene : GrowthScene
 {
     protected override ContentType Content => ContentType.SeasonPass;
-
-    public override void Build(UiObject root, GameLoop loop)
-    {
-        UiViews.Register();
-        ShopViews.Register();
-        base.Build(root, loop);
-    }
 
     protected override void Prepare(LobbyGame game)
     {

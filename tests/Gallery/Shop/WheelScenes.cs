@@ -1,26 +1,16 @@
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 using Quellor.Gallery.Growth;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
-using Quellor.Game.Shop;
-using Quellor.Game.Start;
 
 namespace Quellor.Gallery.Shop;
 
 public class WheelScene : GrowthScene
 {
     protected override ContentType Content => ContentType.Roulette;
-
-    public override void Build(UiObject root, GameLoop loop)
-    {
-        UiViews.Register();
-        ShopViews.Register();
-        base.Build(root, loop);
-    }
 
     protected override void Prepare(LobbyGame game)
     {

@@ -2,14 +2,11 @@ using Quellor.Art.Scene;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
-using Quellor.Game.Growth;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Shop;
 using Quellor.Game.Shop.Draws;
-using Quellor.Game.Tutorial;
 using Quellor.Game.Tutorial.Guide;
 using Quellor.Game.Tutorial.Lessons;
 
@@ -24,9 +21,6 @@ public abstract class GuideScene : GalleryScene
 
     public override void Build(UiObject root, GameLoop loop)
     {
-        TutorialViews.Register();
-        ShopViews.Register();
-        GrowthViews.Register();
         var game = new LobbyGame(loop, Language);
         foreach (var content in Enum.GetValues<ContentType>()) game.Get<ViewContentManager>().SetOpenState(content, true);
         var guide = new GuideView();

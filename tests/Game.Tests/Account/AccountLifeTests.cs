@@ -13,11 +13,8 @@ public sealed class AccountLifeTests
     {
         await using var device = new TestDevice();
         await using var other = new TestDevice(harbour: device.Host);
-        foreach (var player in new[] { device, other })
-        {
-            await player.SignUpAsync(player == device ? "Marlin" : "Nemo");
-            await player.SignInAsync();
-        }
+        await device.EnterAsync("Marlin");
+        await other.EnterAsync("Nemo");
         var players = new PlayerServiceClient(device.Client.CreateSignedInPipe());
         Assert.Equal(ServiceStatusCode.NotFound, (await players.DeleteAsync("quellor", other.Account.VeskoId)).StatusCode);
         Assert.Equal(ServiceStatusCode.Ok, (await players.DeleteAsync("quellor", device.Account.VeskoId)).StatusCode);
@@ -32,11 +29,8 @@ public sealed class AccountLifeTests
     {
         await using var device = new TestDevice();
         await using var other = new TestDevice(harbour: device.Host);
-        foreach (var player in new[] { device, other })
-        {
-            await player.SignUpAsync(player == device ? "Marlin" : "Nemo");
-            await player.SignInAsync();
-        }
+        await device.EnterAsync("Marlin");
+        await other.EnterAsync("Nemo");
         var players = new PlayerServiceClient(device.Client.CreateSignedInPipe());
         var own = (await players.GetAsync("quellor", device.Account.VeskoId))!;
         Assert.Equal(("Marlin", null), (own.Nickname, own.RefreshToken));
@@ -52,8 +46,7 @@ public sealed class AccountLifeTests
     public async Task Deletion_by_mail_needs_an_address()
     {
         await using var device = new TestDevice();
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var accounts = new AccountServiceClient(device.Client.CreateSignedInPipe());
         Assert.NotEqual(ServiceStatusCode.Ok, (await accounts.ReservedDeletionAsync("me")).StatusCode);
         Assert.Equal(ServiceStatusCode.Ok, await device.SignInAsync());
@@ -83,8 +76,7 @@ public sealed class AccountLifeTests
     public async Task Nobody_who_leaves_waits_for_a_server_that_is_gone()
     {
         await using var device = new TestDevice();
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         await device.Host.DisposeAsync();
         await device.Client.SayGoodbyeAsync().WaitAsync(TimeSpan.FromSeconds(10));
         Assert.Empty(device.Notices.Told);
@@ -94,8 +86,7 @@ public sealed class AccountLifeTests
     public async Task A_gift_code_brings_its_present_once()
     {
         await using var device = new TestDevice();
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var accounts = new AccountServiceClient(device.Client.CreateSignedInPipe());
         var mailbox = new MailboxServiceClient(device.Client.CreateSignedInPipe());
         var before = (await mailbox.SearchValid(0, 100)).TotalCount;

@@ -36,8 +36,7 @@ public sealed class SignUpTests
     public async Task The_server_learns_what_the_angler_wears()
     {
         await using var device = new TestDevice();
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         await new ChangeAvatarUseCase(new Game.Server.Clients.AccountServiceClient(device.Client.CreateSignedInPipe()), device.Account, device.Notices).Execute(9003);
         device.Account.AvatarIndex = 0;
         await device.SignInAsync();

@@ -124,8 +124,6 @@ sealed class TitleVisit : IDisposable
 
     public void WaitForGame() => Wait(() => IsInGame, "the game");
 
-    public void Run(double seconds) => _loop.Run(seconds);
-
     public T Ask<T>(Task<T> task)
     {
         Wait(() => task.IsCompleted, "the server");

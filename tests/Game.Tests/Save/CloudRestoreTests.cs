@@ -19,8 +19,7 @@ public sealed class CloudRestoreTests
         var uploads = new UploadHistory(device.Preferences);
         var load = new StorageLoadUseCase(device.Storage, uploads, device.Notices);
         var scene = new Container().BindTransient(_ => new StorageSaveUseCase(device.Storage, ConfigHelper.Preferences, uploads, device.Notices));
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         Assert.Equal(CloudCopyState.None, (await load.Execute<BundlePackage>()).State);
 
         BundleHelper.SetServerLevel(0, 0);

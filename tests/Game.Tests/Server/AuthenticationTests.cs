@@ -43,8 +43,7 @@ public sealed class AuthenticationTests
     public async Task Tokens_are_there_after_a_restart_of_the_game_and_unreadable_on_the_disk()
     {
         await using var device = new TestDevice();
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var token = device.Tokens.Token!;
 
         device.Tokens.Clear();

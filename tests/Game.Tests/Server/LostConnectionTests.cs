@@ -64,7 +64,7 @@ public sealed class LostConnectionTests
     [Fact]
     public async Task What_must_not_happen_twice_is_not_repeated_after_a_lost_answer()
     {
-        var filter = new ReconnectFilter(new LostConnection(_notices));
+        var filter = new ReconnectFilter(new LostConnection(_notices), _clock);
 
         await Assert.ThrowsAsync<RpcException>(() => filter.SendAsync(Once, Fail(StatusCode.Unavailable)));
 

@@ -43,6 +43,13 @@ sealed class TestDevice : IAsyncDisposable
     public Task<ServiceStatusCode> SignInAsync() =>
         new SignInWithGuestUseCase(Accounts, new AppServiceClient(Client.CreateSignedInPipe()), Account, Tokens, Notices).Execute();
 
+    /// <summary>As a new player, signed in.</summary>
+    public async Task EnterAsync(string nickname)
+    {
+        await SignUpAsync(nickname);
+        await SignInAsync();
+    }
+
     public async ValueTask DisposeAsync()
     {
         Client.Dispose();

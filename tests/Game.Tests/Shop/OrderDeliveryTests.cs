@@ -30,8 +30,7 @@ public sealed class OrderDeliveryTests : IDisposable
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var counter = new Counter(device);
 
         // Opened, not paid: nothing comes.
@@ -77,8 +76,7 @@ public sealed class OrderDeliveryTests : IDisposable
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var counter = new Counter(device);
         Assert.True(await BuyAsync(counter, game, Quiet));
 
@@ -93,8 +91,7 @@ public sealed class OrderDeliveryTests : IDisposable
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var counter = new Counter(device) { Answer = "no" };
 
         Assert.False(await BuyAsync(counter, game, Bucket));

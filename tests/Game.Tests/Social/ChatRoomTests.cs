@@ -95,8 +95,7 @@ public sealed class ChatRoomTests
 
         public static async Task<Ear> JoinAsync(TestDevice device, string name)
         {
-            await device.SignUpAsync(name);
-            await device.SignInAsync();
+            await device.EnterAsync(name);
             var ear = new Ear(device);
             ear._client = new(ear, device.Client.GetRoomTokenAsync);
             ear._keeper = new(device.Client, ear._client, ChatClient.Path, ear.JoinAsync, name);

@@ -16,8 +16,7 @@ public sealed class SeasonTests
     public void APlaceWinsItsPrizeOnceTheSeasonHasClosed() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice(_clock);
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var (league, box) = ServicesOf(device);
         foreach (var score in new[] { 9_000_000, 4_000 })
         {
@@ -51,12 +50,10 @@ public sealed class SeasonTests
     public void NobodyGetsToSeeAnIdWithWhichOneCanSignIn() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice(_clock);
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var first = device.Account.VeskoId;
         await ServicesOf(device).League.ReportScoreAsync(9_000_000, 6061, WeekOfAmber);
-        await device.SignUpAsync("Sprat");
-        await device.SignInAsync();
+        await device.EnterAsync("Sprat");
 
         var rows = (await AskAsync(ServicesOf(device).League, WeekOfAmber)).Scores!;
 
@@ -69,8 +66,7 @@ public sealed class SeasonTests
     public void ABoardCanBeLeafedThroughAndAnyAnglerFoundOnAllOfThem() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice(_clock);
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var league = ServicesOf(device).League;
         await league.ReportScoreAsync(9_000_000, 6061, WeekOfAmber);
         await league.ReportScoreAsync(900, -2, Levels);
@@ -97,8 +93,7 @@ public sealed class SeasonTests
     public void TheOthersRecordsGrowWithTheDaysAndNeverShrink(int board, int anglers) => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice(_clock);
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var league = ServicesOf(device).League;
         Dictionary<string, double> before = [];
         var total = 0.0;

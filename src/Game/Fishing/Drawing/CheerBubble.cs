@@ -16,7 +16,8 @@ sealed class CheerBubble(GameShipController ship) : IDisposable
     (string Damage, string Speed) _told;
 
     /// <param name="at">Where its tip points, on the screen.</param>
-    public void Draw(SKCanvas canvas, SKPoint at)
+    /// <param name="width">Of the screen; it stays on that.</param>
+    public void Draw(SKCanvas canvas, SKPoint at, float width)
     {
         var since = ship.SinceCheerTold;
         if (since is < 0 or > Life) return;
@@ -28,7 +29,7 @@ sealed class CheerBubble(GameShipController ship) : IDisposable
         }
         // It grows out of its tip.
         var size = Ease.Pop(Ease.Between(since, 0, 0.3f));
-        if (size > 0) Brush.Put(canvas, _picture, at.X, at.Y, size, 0, 1 - Ease.Between(since, Life - 0.3f, Life));
+        if (size > 0) Brush.Put(canvas, _picture, MathF.Min(at.X, width - Right - 12), at.Y, size, 0, 1 - Ease.Between(since, Life - 0.3f, Life));
     }
 
     public void Dispose() => _picture?.Dispose();

@@ -87,7 +87,7 @@ public sealed class FishingView : UiObject, IPressTarget
         var camera = _camera = Look(now);
         DrawScene(canvas, Jolt.Shake(camera, _stage.CameraShake.Since), now);
         _overlay.Draw(canvas, camera, now, _director.LastBlows);
-        _cheer.Draw(canvas, camera.ToScreen(Cat.X + _stage.Ship.Offset, Cat.Y + CatRadius));
+        _cheer.Draw(canvas, camera.ToScreen(Cat.X + _stage.Ship.Offset, Cat.Y + CatRadius), Width);
     }
 
     void DrawScene(SKCanvas canvas, Camera camera, Moment now)

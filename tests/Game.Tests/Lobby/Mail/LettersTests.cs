@@ -23,8 +23,7 @@ public sealed class LettersTests
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var box = new MailboxServiceClient(device.Client.CreateSignedInPipe());
         var welcome = (await box.SearchValid(0, 100)).Data!.Single(letter => letter.Group == (int)MailGroup.Common);
         Assert.Null(welcome.ExpiryTime);
@@ -59,8 +58,7 @@ public sealed class LettersTests
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var box = new MailboxServiceClient(device.Client.CreateSignedInPipe());
         var takeAll = new MailTakeAllItemsUseCase(box, Opener(box), device.Notices);
 
@@ -78,8 +76,7 @@ public sealed class LettersTests
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();
-        await device.SignUpAsync("Marlin");
-        await device.SignInAsync();
+        await device.EnterAsync("Marlin");
         var box = new MailboxServiceClient(device.Client.CreateSignedInPipe());
         BundleHelper.Initialize();
         var opener = Opener(box);
