@@ -10,8 +10,17 @@ public static class SceneShelf
 {
     static readonly SortedDictionary<string, Type> Scenes = new(Find(), StringComparer.Ordinal);
 
-    /// <summary>What scenes play must not reach the player's own game.</summary>
-    static SceneShelf() => DataFolder.Root = Path.Combine(Path.GetTempPath(), "quellor-gallery-data");
+    /// <summary>Ours for as long as this process lives.</summary>
+    static readonly IDisposable Folder;
+
+    /// <summary>What scenes play must not reach the player's own game, nor another gallery that is open meanwhile.</summary>
+    static SceneShelf()
+    {
+        var folder = Path.Combine(Path.GetTempPath(), "quellor-gallery-data");
+        IDisposable? ours;
+        while ((ours = DataFolder.TryOwn(folder)) is null) folder += "-too";
+        (Folder, DataFolder.Root) = (ours, folder);
+    }
 
     public static IReadOnlyCollection<string> Names => Scenes.Keys;
 

@@ -97,7 +97,7 @@ sealed class RunningGame : IDisposable
     string LastPicture()
     {
         if (!Hands.FindWindow()) return "; there is no window";
-        var file = Path.Combine(Path.GetTempPath(), "quellor-visit.png");
+        var file = Path.Combine(Path.GetTempPath(), $"quellor-visit-{Environment.ProcessId}.png");
         Shoot(file);
         return $"; the screen then: {file}";
     }

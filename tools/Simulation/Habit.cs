@@ -17,7 +17,7 @@ public sealed record Habit(string Name, (double From, double To)[] First, (doubl
     /// <summary>Comes once a day for twenty minutes, and never for a clip.</summary>
     public static readonly Habit Daily = new("daily", [(0, 1)], [(0, 1 / 3.0)], WatchesClips: false);
 
-    /// <summary>As diligent, but without a single clip: it must not cost them more than two days on the way to the last sea.</summary>
+    /// <summary>As diligent, but without a single clip: shows what clips are worth.</summary>
     public static readonly Habit Clipless = Diligent with { Name = "clipless", WatchesClips = false };
 
     public static IReadOnlyList<Habit> All { get; } = [Diligent, Casual, Daily];

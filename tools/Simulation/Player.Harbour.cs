@@ -20,7 +20,7 @@ public sealed partial class Player
         TakeTheDay();
         Diary.Do("tanks", LookAfterTanks);
         // Somebody else may have sent the ship away.
-        if (game.Manager.CurrentMode.Mode == GameMode.Normal)
+        if (_game.Manager.CurrentMode.Mode == GameMode.Normal)
         {
             Diary.Do("event seas", SailToSecretSeas);
             Diary.Do("invaders", FightInvaders);
@@ -31,7 +31,7 @@ public sealed partial class Player
     }
 
     /// <summary>Call once at the start of a visit.</summary>
-    public void ComeBack() => Diary.Do("away", () => game.Get<GetOffLineRewardUseCase>().Execute(1));
+    public void ComeBack() => Diary.Do("away", () => _game.Get<GetOffLineRewardUseCase>().Execute(1));
 
     void TakeTheDay()
     {
@@ -39,7 +39,7 @@ public sealed partial class Player
         if (HasScreen(ContentType.Mail)) Diary.Do("mail", TakeMail);
         if (HasScreen(ContentType.SeasonPass)) Diary.Do("passes", () =>
         {
-            foreach (var pass in game.Get<SeasonPassViewModel>().Passes) game.Get<SeasonPassViewModel>().ReceiveAll(pass);
+            foreach (var pass in _game.Get<SeasonPassViewModel>().Passes) _game.Get<SeasonPassViewModel>().ReceiveAll(pass);
         });
         if (HasScreen(ContentType.Achievement)) Diary.Do("tasks", TakeTasks);
         if (HasScreen(ContentType.Roulette)) Diary.Do("wheel", Spin);
@@ -47,14 +47,14 @@ public sealed partial class Player
 
     void TakeAttendance()
     {
-        var calendar = game.Get<AttendanceViewModel>();
+        var calendar = _game.Get<AttendanceViewModel>();
         if (calendar.AttendanceRewardDatas.FindIndex(day => day.ReceiveState == RewardReceiveState.AvailReceive) is >= 0 and var day && calendar.GetAttendanceReward(day))
             Take([calendar.AttendanceRewardDatas[day]]);
     }
 
     void TakeMail()
     {
-        var mail = game.Get<MailViewModel>();
+        var mail = _game.Get<MailViewModel>();
         mail.RequestMailDatas().Forget();
         foreach (var group in (MailGroup[])[MailGroup.Common, MailGroup.Purchase])
             if (mail.GetMailDatas(group).Count > 0) mail.ReceiveAllMailAsync(group).Forget();
@@ -62,7 +62,7 @@ public sealed partial class Player
 
     void TakeTasks()
     {
-        var tasks = game.Get<DailyTaskController>();
+        var tasks = _game.Get<DailyTaskController>();
         foreach (var task in DailyTask.Manager.ToArray())
             if (IsReady(tasks.Tasks.GetDailyTaskState(task.Index))) tasks.ClickDailyTask(task.Index).Forget();
         foreach (var prize in DailyActiveReward.Manager.ToArray())
@@ -75,14 +75,14 @@ public sealed partial class Player
 
     void Spin()
     {
-        var wheel = game.Get<RouletteViewModel>();
+        var wheel = _game.Get<RouletteViewModel>();
         if (_habit.WatchesClips) Watch(AdsType.rv_reward_roulette_freecoin, wheel.GetCoolTime(AdsType.rv_reward_roulette_freecoin), () => wheel.DoOnSuccess(AdsType.rv_reward_roulette_freecoin));
         while (wheel.Spin(1).Length > 0) Note("spin", grows: false);
     }
 
     void Watch(AdsType clip, double coolTime, Action earned)
     {
-        var ads = game.Get<AdsManager>();
+        var ads = _game.Get<AdsManager>();
         if (ads.GetLeftToday(clip) != 0 && ads.GetRemainCoolTime(clip) <= 0) ads.Show(clip, coolTime, earned);
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class Player
 
     void FollowLessons()
     {
-        var lessons = game.Get<TutorialViewModel>();
+        var lessons = _game.Get<TutorialViewModel>();
         while (lessons.Current is { } lesson && lesson.Goal <= Goals.InProgressMainAchievementGid)
         {
             lessons.Open(lesson);
@@ -26,9 +26,9 @@ public sealed partial class Player
     void TakeGift(int goal)
     {
         GachaType? draw = goal switch { 4 => GachaType.Rod, 9 => GachaType.Reel, 16 => GachaType.Lure, 48 => GachaType.Artifact, _ => null };
-        if (draw is { } type) game.Get<GachaViewModel>().Gacha(game.Get<GachaViewModel>().GetGachaInfo(type), MiddleButton, force: true);
-        else if (goal == 21) game.Get<BuffViewModel>().UseCoinBuffOnTutorial(0);
-        else if (goal == 38) game.Get<LicencePromoteUseCase>().Execute(forFree: true);
+        if (draw is { } type) _game.Get<GachaViewModel>().Gacha(_game.Get<GachaViewModel>().GetGachaInfo(type), MiddleButton, force: true);
+        else if (goal == 21) _game.Get<BuffViewModel>().UseCoinBuffOnTutorial(0);
+        else if (goal == 38) _game.Get<LicencePromoteUseCase>().Execute(forFree: true);
         else throw new InvalidOperationException($"Nobody knows the gift of the lesson at goal {goal}.");
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class Player
     void GoShopping()
     {
         if (!HasScreen(ContentType.Shop)) return;
-        var shop = game.Get<ShopViewModel>();
+        var shop = _game.Get<ShopViewModel>();
         foreach (var product in shop.Products)
             while (product.CanPurchase && product.IsLimited && (product.TableData.PurchaseType == PurchaseType.Free || product.TableData.PurchaseType == PurchaseType.Ads && _habit.WatchesClips))
                 if (!Buy(product, "shop gifts")) break;
@@ -56,10 +56,10 @@ public sealed partial class Player
         foreach (var product in shop.Products.Where(product => IsForCoins(product) && product.CanPurchase))
             if (product.TableData.ShopType == ShopType.Avatar && product.TableData.StoreType != StoreType.None) yield return ("outfits", product.TableData.Price, () => Buy(product, "outfits") && WearNewest());
             else if (product.TableData.ProductRefreshDurationType == RefreshDurationType.Monthly) yield return ("crate", product.TableData.Price, () => Buy(product, "crate"));
-        foreach (var tank in game.Get<NewAquariumViewModel>().Aquariums)
-            if (!tank.IsOpen) yield return ("tanks", tank.TableData.CurrencyAmountForUnlock, () => game.Get<NewAquariumUnlockUseCase>().Execute(tank));
-            else if (tank.OpenGroups < NewAquariumModel.Groups && game.Get<FishViewModel>().CaughtFishes.Count() > tank.Places)
-                yield return ("tank places", game.Get<NewAquariumSetting>().CurrencyAmountForUnlockSlotGroup[tank.OpenGroups], () => game.Get<NewAquariumUnlockGroupSlotUseCase>().Execute(tank));
+        foreach (var tank in _game.Get<NewAquariumViewModel>().Aquariums)
+            if (!tank.IsOpen) yield return ("tanks", tank.TableData.CurrencyAmountForUnlock, () => _game.Get<NewAquariumUnlockUseCase>().Execute(tank));
+            else if (tank.OpenGroups < NewAquariumModel.Groups && _game.Get<FishViewModel>().CaughtFishes.Count() > tank.Places)
+                yield return ("tank places", _game.Get<NewAquariumSetting>().CurrencyAmountForUnlockSlotGroup[tank.OpenGroups], () => _game.Get<NewAquariumUnlockGroupSlotUseCase>().Execute(tank));
         if (NextStar() is var (board, star)) yield return ("stars", star.TableData.OpenCurrencyAmount, () => Sky.UnlockSlotState(board, star));
     }
 
@@ -68,13 +68,13 @@ public sealed partial class Player
     bool Buy(ShopModel product, string what)
     {
         var before = product.PurchaseCount;
-        Diary.Do(what, () => game.Get<ShopViewModel>().PurchaseAsync(product).Forget());
+        Diary.Do(what, () => _game.Get<ShopViewModel>().PurchaseAsync(product).Forget());
         return product.PurchaseCount > before;
     }
 
     bool WearNewest()
     {
-        var outfits = game.Get<AvatarViewModel>();
+        var outfits = _game.Get<AvatarViewModel>();
         outfits.EquipAvatarAsync(outfits.AvatarCellModels().Last(outfit => outfit.IsOwned).Index).Forget();
         return true;
     }

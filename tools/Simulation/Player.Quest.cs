@@ -30,38 +30,38 @@ public sealed partial class Player
 
     bool TryStep(Achievement goal)
     {
-        var licence = game.Get<LicenceViewModel>();
+        var licence = _game.Get<LicenceViewModel>();
         switch (goal.TrackingType)
         {
             case TrackingType.NormalAbilityUpgrade when int.TryParse(goal.CustomIdentifierType, CultureInfo.InvariantCulture, out var index):
-                var character = game.Get<CharacterViewModel>();
+                var character = _game.Get<CharacterViewModel>();
                 if (character.GetCanLevelUpAbilityCellViewData().Find(stat => stat.Index == index) is not { } wanted) return false;
                 Raise(wanted);
                 return true;
-            case TrackingType.EnhanceEquipment when GrowingGear().MinBy(PriceOf) is { } piece && game.Get<EquipmentViewModel>().CanEnhanceToCurrency(piece):
+            case TrackingType.EnhanceEquipment when GrowingGear().MinBy(PriceOf) is { } piece && _game.Get<EquipmentViewModel>().CanEnhanceToCurrency(piece):
                 Enhance(piece);
                 return true;
             case TrackingType.TranscendenceEquipment:
                 return LiftCheapestPiece();
             case TrackingType.UseBuff:
-                game.Get<BuffViewModel>().UseCoinBuff(0);
+                _game.Get<BuffViewModel>().UseCoinBuff(0);
                 return true;
-            case TrackingType.UseBaitBuff when game.Get<BuffViewModel>().BaitBuffModel.BuffState.Value == BuffState.Idle:
-                game.Get<BuffViewModel>().UseBaitBuff(true);
+            case TrackingType.UseBaitBuff when _game.Get<BuffViewModel>().BaitBuffModel.BuffState.Value == BuffState.Idle:
+                _game.Get<BuffViewModel>().UseBaitBuff(true);
                 return true;
             case TrackingType.NewLicense when licence.GetNextGradeState() == LicenceNextGradeState.Possible:
                 Note("licence");
-                return game.Get<LicencePromoteUseCase>().Execute(false);
+                return _game.Get<LicencePromoteUseCase>().Execute(false);
             case TrackingType.RefreshLicense:
-                return game.Get<LicenceResetUseCase>().Execute();
+                return _game.Get<LicenceResetUseCase>().Execute();
             case TrackingType.ObtainAquariumReward:
-                game.Get<AquariumGetRewardUseCase>().Execute(1);
+                _game.Get<AquariumGetRewardUseCase>().Execute(1);
                 return true;
-            case TrackingType.TryEntryTypeContent when game.Get<SecretSeas>().All.FirstOrDefault(sea => $"{sea.TrackingId}" == goal.CustomIdentifierType) is { } sea:
+            case TrackingType.TryEntryTypeContent when _game.Get<SecretSeas>().All.FirstOrDefault(sea => $"{sea.TrackingId}" == goal.CustomIdentifierType) is { } sea:
                 return Sail(sea, sea.OpenedCount);
             // Done on screens that nobody sees here.
             case TrackingType.OpenUi:
-                game.Get<ITrackingManageable>().AddBehaviourValue(goal.TrackingType, goal.CustomIdentifierType, 1);
+                _game.Get<ITrackingManageable>().AddBehaviourValue(goal.TrackingType, goal.CustomIdentifierType, 1);
                 return true;
             default:
                 return false;
@@ -77,7 +77,7 @@ public sealed partial class Player
         {
             { TrackingType: TrackingType.EnhanceEquipment } => GrowingGear().Select(PriceOf).Cast<double?>().Min(),
             { TrackingType: TrackingType.NormalAbilityUpgrade } row when int.TryParse(row.CustomIdentifierType, CultureInfo.InvariantCulture, out var index) =>
-                game.Get<CharacterViewModel>().SetAbilityCellViewData().Where(stat => stat.Index == index).Select(game.Get<CharacterViewModel>().RequirePriceForNormalUpgrade).First(),
+                _game.Get<CharacterViewModel>().SetAbilityCellViewData().Where(stat => stat.Index == index).Select(_game.Get<CharacterViewModel>().RequirePriceForNormalUpgrade).First(),
             _ => null,
         };
     }
@@ -85,7 +85,7 @@ public sealed partial class Player
     /// <summary>What isn't worn any more is soon at its limit.</summary>
     bool LiftCheapestPiece()
     {
-        var gear = game.Get<EquipmentViewModel>();
+        var gear = _game.Get<EquipmentViewModel>();
         if (OwnedGear().FirstOrDefault(gear.CanTranscendence) is { } ready)
         {
             gear.TranscendenceEquipment(ready);
@@ -98,14 +98,14 @@ public sealed partial class Player
     }
 
     IEnumerable<EquipmentModel> OwnedGear() =>
-        Enum.GetValues<EquipmentType>().SelectMany(game.Get<EquipmentViewModel>().GetEquipmentsByType).Where(piece => piece.IsOwned);
+        Enum.GetValues<EquipmentType>().SelectMany(_game.Get<EquipmentViewModel>().GetEquipmentsByType).Where(piece => piece.IsOwned);
 
     /// <summary>Worn or not.</summary>
     IEnumerable<EquipmentModel> GrowingGear() => OwnedGear().Where(piece => piece.Level < piece.MaxLevel && EquipmentViewModel.IsEnhancedWithGold(piece));
 
     void WakeRelics()
     {
-        var relics = game.Get<ArtifactViewModel>();
+        var relics = _game.Get<ArtifactViewModel>();
         foreach (var relic in relics.Artifacts.Values)
             while (relics.CanEnhance(relic))
                 if (relics.EnhanceArtifact(relic)) Note("wake relic");

@@ -17,12 +17,12 @@ public sealed partial class Player
 
     const LicenceAbilityGradeType WorthKeeping = LicenceAbilityGradeType.S;
 
-    ConstellationViewModel Sky => game.Get<ConstellationViewModel>();
+    ConstellationViewModel Sky => _game.Get<ConstellationViewModel>();
 
     void LookAfterStars()
     {
         if (!HasScreen(ContentType.Constellation)) return;
-        var draws = game.Get<GachaViewModel>();
+        var draws = _game.Get<GachaViewModel>();
         while (draws.ConstellationJewelryGacha(draws.GetGachaInfo(GachaType.ConstellationJewelry), 0, false).Count > 0) Note("draw jewels", grows: false);
         foreach (var jewel in Sky.AllOfJewelryModel().Where(jewel => !jewel.IsUniqueJewelry()).OrderBy(jewel => jewel.TableData.Grade).ToArray())
             while (Fuse(jewel.TableData)) Note("fuse jewels", grows: false);
@@ -49,7 +49,7 @@ public sealed partial class Player
     void Feed(ConstellationJewelryUniqueModel jewel)
     {
         var meal = new TemporaryInvestmentData(jewel.RemainExp, [CurrencyType.EnergyOfSea]);
-        var (count, ratio) = ((int)(Amount(CurrencyType.EnergyOfSea) * JewelShare), game.Get<ConstellationSetting>().GetRatio(CurrencyType.EnergyOfSea));
+        var (count, ratio) = ((int)(Amount(CurrencyType.EnergyOfSea) * JewelShare), _game.Get<ConstellationSetting>().GetRatio(CurrencyType.EnergyOfSea));
         meal.AddCount(CurrencyType.EnergyOfSea, meal.CountFor(count, ratio), ratio);
         if (!jewel.MaxExp) Sky.InvestigateExpJewelry(jewel, meal);
         if (ConstellationViewModel.CanEnhance(jewel) && Sky.EnhanceJewelry(jewel)) Note("raise jewel");
@@ -67,15 +67,15 @@ public sealed partial class Player
 
     void LookAfterLicence()
     {
-        var licence = game.Get<LicenceViewModel>();
+        var licence = _game.Get<LicenceViewModel>();
         // A tab of the growth panel, without a screen of its own.
-        if (!game.Get<ViewContentManager>().GetOpenState(ContentType.License) || licence.CurrentLicenceGrade == 0) return;
-        while (licence.GetNextGradeState() == LicenceNextGradeState.Possible && game.Get<LicencePromoteUseCase>().Execute(false)) Note("licence");
+        if (!_game.Get<ViewContentManager>().GetOpenState(ContentType.License) || licence.CurrentLicenceGrade == 0) return;
+        while (licence.GetNextGradeState() == LicenceNextGradeState.Possible && _game.Get<LicencePromoteUseCase>().Execute(false)) Note("licence");
         var medals = Diary.Flows[CurrencyType.FishMedal];
         while (medals.Uses.GetValueOrDefault("redraws") + licence.GetResetCost().Amount < RedrawShare * medals.In && licence.GetGradeSlots().Exists(slot => slot is { Opened: true, Locked: false }))
         {
             var isDrawn = false;
-            Diary.Do("redraws", () => isDrawn = game.Get<LicenceResetUseCase>().Execute());
+            Diary.Do("redraws", () => isDrawn = _game.Get<LicenceResetUseCase>().Execute());
             if (!isDrawn) return;
             Note("redraw");
             foreach (var slot in licence.GetGradeSlots().Where(slot => slot is { Opened: true, Locked: false, AbilityGrade: >= WorthKeeping })) licence.ChangeGradeSlotState(slot.LicenceGrade, true);

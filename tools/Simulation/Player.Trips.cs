@@ -12,11 +12,11 @@ public sealed partial class Player
 {
     const double LongestWay = 30, LongestTrip = 90, WorthAnotherTrip = 1.5;
 
-    double Strength => (double)game.Get<ICharacterAbilityManager>().GetAbilities()[AbilityType.AttackDamage];
+    double Strength => (double)_game.Get<ICharacterAbilityManager>().GetAbilities()[AbilityType.AttackDamage];
 
     void SailToSecretSeas()
     {
-        foreach (var sea in game.Get<SecretSeas>().All)
+        foreach (var sea in _game.Get<SecretSeas>().All)
         {
             if (!HasScreen(sea.ContentType)) continue;
             // Of the monsters each takes tickets of its own.
@@ -38,7 +38,7 @@ public sealed partial class Player
                 continue;
             }
             if (only == 0) sea.Choose(Enumerable.Range(1, place).MaxBy(stage => { sea.Choose(stage); return sea.BestRewards.Sum(reward => (double)reward.Amount); }));
-            if (game.Get<SecretSeaSkipUseCase>().Execute(sea, game.Get<SecretSeaSkipUseCase>().MostOf(sea)).Count == 0 && !Sail(sea, place)) return;
+            if (_game.Get<SecretSeaSkipUseCase>().Execute(sea, _game.Get<SecretSeaSkipUseCase>().MostOf(sea)).Count == 0 && !Sail(sea, place)) return;
         }
     }
 
@@ -46,16 +46,16 @@ public sealed partial class Player
 
     bool Sail(SecretSeaViewModelBase sea, int place)
     {
-        if (game.Manager.CurrentMode.Mode != GameMode.Normal) return false;
+        if (_game.Manager.CurrentMode.Mode != GameMode.Normal) return false;
         sea.Choose(place);
         Diary.LastTrips[$"{sea.Mode} {place}"] = Strength;
         Note($"trip {sea.Mode}", grows: false);
-        return Accompany(game.Get<SecretSeaEnteringUseCase>().ExecuteAsync(sea));
+        return Accompany(_game.Get<SecretSeaEnteringUseCase>().ExecuteAsync(sea));
     }
 
     void FightInvaders()
     {
-        foreach (var monster in SaveUsStartup.MonstersOf(game.Scene))
+        foreach (var monster in SaveUsStartup.MonstersOf(_game.Scene))
         {
             if (!HasScreen(monster.ContentType)) continue;
             while (monster.Tickets > 0)
@@ -66,32 +66,32 @@ public sealed partial class Player
                 {
                     Diary.LastTrips[trip] = Strength;
                     Note($"trip {monster.GameMode}", grows: false);
-                    if (!Accompany(game.Get<EventEnteringUseCase>().ExecuteAsync(monster.GameMode, monster.ChosenStage, null, monster.Ticket, 1))) break;
+                    if (!Accompany(_game.Get<EventEnteringUseCase>().ExecuteAsync(monster.GameMode, monster.ChosenStage, null, monster.Ticket, 1))) break;
                     // A scratch isn't worth the next ticket.
                     if (stage.ClearCount == 0 && monster.LastRun is { } run && run.Damage < stage.MaxHealth / 10) Diary.LastTrips[trip] = Strength;
                     continue;
                 }
                 monster.ChooseStage(monster.Stages.Last(one => one.ClearCount > 0).Stage);
-                if (game.Get<SaveUsMonsterSkipUseCase>().Execute(monster, monster.Tickets).Count == 0) break;
+                if (_game.Get<SaveUsMonsterSkipUseCase>().Execute(monster, monster.Tickets).Count == 0) break;
             }
-            while (monster.CanTurnTile) Diary.Do("bingo", () => game.Get<SaveUsBingoOpenUseCase>().Execute(monster));
+            while (monster.CanTurnTile) Diary.Do("bingo", () => _game.Get<SaveUsBingoOpenUseCase>().Execute(monster));
         }
     }
 
     /// <summary>Out, until it is over, and home again.</summary>
     bool Accompany(Task way)
     {
-        if (!Until(LongestWay, () => way.IsCompleted) || game.Manager.CurrentMode is not EventModeManagerBase trip) return false;
+        if (!Until(LongestWay, () => way.IsCompleted) || _game.Manager.CurrentMode is not EventModeManagerBase trip) return false;
         Until(LongestTrip, () => trip.IsOver);
         trip.MissFish();
-        game.Run(2);
-        var home = game.Manager.ReturnToNormalModeAsync();
-        return Until(LongestWay, () => home.IsCompleted && game.Manager.CurrentMode is { Mode: GameMode.Normal, CurrentState: FishingFsmState.InFighting });
+        _game.Run(2);
+        var home = _game.Manager.ReturnToNormalModeAsync();
+        return Until(LongestWay, () => home.IsCompleted && _game.Manager.CurrentMode is { Mode: GameMode.Normal, CurrentState: FishingFsmState.InFighting });
     }
 
     bool Until(double seconds, Func<bool> isReached)
     {
-        for (; seconds > 0 && !isReached(); seconds -= 0.25) game.Run(0.25);
+        for (; seconds > 0 && !isReached(); seconds -= 0.25) _game.Run(0.25);
         return isReached();
     }
 }

@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.App;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Growth.Buffs;
@@ -11,7 +12,6 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Tutorial;
-using Quellor.Game.App;
 
 namespace Quellor.Simulation;
 
@@ -32,14 +32,14 @@ public sealed partial class Player
 
     static readonly GachaType[] GearDraws = [GachaType.Rod, GachaType.Reel, GachaType.Lure];
 
-    readonly SimulatedGame game;
+    readonly SimulatedGame _game;
     readonly Habit _habit;
 
     public Player(SimulatedGame game, Diary? diary = null, Habit? habit = null)
     {
-        (this.game, Diary, _habit) = (game, diary ?? new Diary(), habit ?? Habit.Diligent);
+        (_game, Diary, _habit) = (game, diary ?? new Diary(), habit ?? Habit.Diligent);
         Diary.Open(game);
-        game.Get<TutorialViewModel>().StartTutorial();
+        _game.Get<TutorialViewModel>().StartTutorial();
     }
 
     public Diary Diary { get; }
@@ -47,7 +47,7 @@ public sealed partial class Player
     /// <summary>The number of the goal in progress, from 1.</summary>
     public int Goal => Goals.GetMainAchievementProgressModel.InProgressArrayIndex + 1;
 
-    AchievementViewModel Goals => game.Get<AchievementViewModel>();
+    AchievementViewModel Goals => _game.Get<AchievementViewModel>();
 
     public void Look()
     {
@@ -79,16 +79,16 @@ public sealed partial class Player
             Diary.Do("daily goals", () => Goals.CompleteAll(AchievementType.Daily));
         }
         if (!HasScreen(ContentType.FishCollection)) return;
-        var book = game.Get<FishViewModel>();
+        var book = _game.Get<FishViewModel>();
         Diary.Do("fish book", () => Take(book.ReceiveAllRewardAtSpecificMap(book.FishCollectionGroupDatas.Values)));
     }
 
-    void Take(IEnumerable<ItemBase> items) => game.Get<GetItemUseCase>().Execute(items);
+    void Take(IEnumerable<ItemBase> items) => _game.Get<GetItemUseCase>().Execute(items);
 
     /// <summary>The slot that has been drawn least gets the next coins. A ticket is used before any coins.</summary>
     void Draw()
     {
-        var draws = game.Get<GachaViewModel>();
+        var draws = _game.Get<GachaViewModel>();
         while (GearDraws.Select(draws.GetGachaInfo).MinBy(info => info.TotalExp) is { } next && DrawOnce(next)) Note($"draw {next.GachaType}", grows: false);
         while (DrawOnce(draws.GetGachaInfo(GachaType.Artifact))) Note("draw relics", grows: false);
         foreach (var info in GearDraws.Append(GachaType.Artifact).Select(draws.GetGachaInfo))
@@ -102,11 +102,11 @@ public sealed partial class Player
         }
     }
 
-    double Amount(CurrencyType type) => game.Get<ICurrencyManageable>().GetCurrencyAmount(type);
+    double Amount(CurrencyType type) => _game.Get<ICurrencyManageable>().GetCurrencyAmount(type);
 
     void Wear()
     {
-        var gear = game.Get<EquipmentViewModel>();
+        var gear = _game.Get<EquipmentViewModel>();
         foreach (var type in Enum.GetValues<EquipmentType>())
         {
             // Some grades grow on spare pieces, which must not be fused before.
@@ -130,7 +130,7 @@ public sealed partial class Player
     /// <summary>What isn't worn gives something, too. It gets the stones that the worn gear has no use for.</summary>
     void LiftTheRest()
     {
-        var gear = game.Get<EquipmentViewModel>();
+        var gear = _game.Get<EquipmentViewModel>();
         if (gear.EquippedEquipments.Values.OfType<EquipmentModel>().Any(piece => Amount(CurrencyType.TranscendenceStone) < SpareStones * piece.GetTranscendenceCost1)) return;
         foreach (var piece in OwnedGear().Where(piece => !piece.FullMaxLevel && EquipmentViewModel.IsEnhancedWithGold(piece)).OrderByDescending(piece => piece.EquipmentTableData.ItemGrade).Take(3).ToArray())
         {
@@ -143,7 +143,7 @@ public sealed partial class Player
 
     void Learn()
     {
-        var skills = game.Get<CharacterSkillViewModel>();
+        var skills = _game.Get<CharacterSkillViewModel>();
         foreach (var skill in skills.characterSkillDatas.Values)
             if (!skill.IsGet && skills.CanObtainCharacterSkill(skill)) { skills.ObtainCharacterSkill(skill); Note("learn skill"); }
             else if (skill.IsGet && skills.CanEnhanceCharacterSkill(skill)) { skills.EnhanceCharacterSkill(skill, false); Note("raise skill"); }
@@ -151,7 +151,7 @@ public sealed partial class Player
 
     void Master()
     {
-        var character = game.Get<CharacterViewModel>();
+        var character = _game.Get<CharacterViewModel>();
         while (character.SetProfessionalSkillCellViewData().Where(character.CanProSkillLevelUp).MinBy(character.RequirePriceForProSkillUpgrade) is { } mastery)
         {
             character.ProSkillLevelUp(mastery);
@@ -162,7 +162,7 @@ public sealed partial class Player
     /// <summary>Stats and gear compete for the same gold: the cheapest comes first.</summary>
     void Upgrade()
     {
-        var character = game.Get<CharacterViewModel>();
+        var character = _game.Get<CharacterViewModel>();
         // Worth saving for, if it isn't far.
         if (PriceOfGoal() is { } goal && goal < 5 * character.SetAbilityCellViewData().Min(character.RequirePriceForNormalUpgrade)) return;
         while (true)
@@ -176,28 +176,28 @@ public sealed partial class Player
 
     EquipmentModel? CheapestGear()
     {
-        var gear = game.Get<EquipmentViewModel>();
+        var gear = _game.Get<EquipmentViewModel>();
         return Goal < EnhancingKnown ? null : gear.EquippedEquipments.Values.OfType<EquipmentModel>().Where(EquipmentViewModel.IsEnhancedWithGold).Where(gear.CanEnhanceToCurrency).MinBy(PriceOf);
     }
 
-    double PriceOf(EquipmentModel piece) => game.Get<EquipmentViewModel>().GetRequireCostForEnhanceToCurrency(piece);
+    double PriceOf(EquipmentModel piece) => _game.Get<EquipmentViewModel>().GetRequireCostForEnhanceToCurrency(piece);
 
     void Enhance(EquipmentModel piece)
     {
-        game.Get<EquipmentViewModel>().EnhanceEquipmentToCurrency(piece, false);
+        _game.Get<EquipmentViewModel>().EnhanceEquipmentToCurrency(piece, false);
         Note($"enhance {piece.EquipmentType}");
     }
 
     void Raise(NormalAbilityUpgradeModel stat)
     {
-        game.Get<CharacterViewModel>().NormalAbilityLevelUp(stat, true);
+        _game.Get<CharacterViewModel>().NormalAbilityLevelUp(stat, true);
         Note($"{stat.AbilityType}");
     }
 
     /// <summary>Bait is free; clips are for walls.</summary>
     void Cheer()
     {
-        var buffs = game.Get<BuffViewModel>();
+        var buffs = _game.Get<BuffViewModel>();
         if (Goal >= BaitKnown && buffs.BaitBuffModel.BuffState.Value == BuffState.Idle) buffs.UseBaitBuff(true);
         if (Goal >= CheersKnown && _habit.WatchesClips && Diary.Losses >= Patience)
         {
@@ -214,13 +214,13 @@ public sealed partial class Player
 
     void SailOn()
     {
-        if (!game.Screens.HasNewMap) return;
-        game.Screens.HasNewMap = false;
-        game.Manager.ForceMapChangeAsync(game.Get<ProgressViewModel>().HighestMap, 1).Forget();
+        if (!_game.Screens.HasNewMap) return;
+        _game.Screens.HasNewMap = false;
+        _game.Manager.ForceMapChangeAsync(_game.Get<ProgressViewModel>().HighestMap, 1).Forget();
     }
 
     /// <summary>Its door stands open by now.</summary>
-    bool HasScreen(ContentType content) => game.Get<ViewContentManager>().HasView(content) && game.Get<ViewContentManager>().GetOpenState(content);
+    bool HasScreen(ContentType content) => _game.Get<ViewContentManager>().HasView(content) && _game.Get<ViewContentManager>().GetOpenState(content);
 
     void Note(string what, bool grows = true) => Diary.Note(what, grows);
 }

@@ -42,10 +42,9 @@ public sealed class AudioManager : IDisposable
         if (delay == 0 && _startedAt.TryGetValue(cue, out var last) && last == frame) return true;
         _startedAt[cue] = frame;
 
-        Voice voice;
-        if (_shelf.IsMusic(cue)) voice = new MusicVoice(cue, _shelf.OpenMusic(cue), volume, delay);
-        else if (_shelf.Effect(cue) is { } clip) voice = new EffectVoice(cue, clip, volume, pitch, delay);
-        else return false;
+        Voice voice = _shelf.IsMusic(cue)
+            ? new MusicVoice(cue, _shelf.OpenMusic(cue), volume, delay)
+            : new EffectVoice(cue, _shelf.Effect(cue), volume, pitch, delay);
         lock (_gate) _voices.Add(voice);
         return true;
     }

@@ -1,11 +1,17 @@
 namespace Quellor.Engine.Sound;
 
-sealed class EffectVoice(string cue, Clip clip, float volume, float pitch, float delay) : Voice(cue, volume, delay)
+sealed class EffectVoice(string cue, Lazy<Clip?> decoding, float volume, float pitch, float delay) : Voice(cue, volume, delay)
 {
     double _at;
 
     protected override void Add(Span<float> output, int rate, float gain)
     {
+        if (!decoding.IsValueCreated) return;
+        if (decoding.Value is not { } clip)
+        {
+            IsOver = true;
+            return;
+        }
         var samples = clip.Samples.Span;
         var frames = samples.Length / clip.Channels;
         var step = pitch * clip.Rate / rate;

@@ -3,9 +3,12 @@ using NVorbis;
 
 namespace Quellor.Engine.Sound;
 
-/// <summary>The cues of a folder by name. Music is read while it plays; effects are decoded once, ahead of need.</summary>
+/// <summary>The cues of a folder by name. Music is read while it plays; effects are decoded once, short ones ahead of need.</summary>
 sealed class SoundShelf
 {
+    /// <summary>Of a file; about a second. The few longer effects would take most of the memory, and some are heard once a week.</summary>
+    const long ShortBytes = 12_000;
+
     readonly Dictionary<string, string> _music;
     readonly Dictionary<string, string> _effects;
     readonly ConcurrentDictionary<string, Lazy<Clip?>> _clips = [];
@@ -20,14 +23,25 @@ sealed class SoundShelf
 
     public bool Has(string cue) => IsMusic(cue) || _effects.ContainsKey(cue);
 
-    /// <summary>Decodes every effect; meant for a worker thread.</summary>
+    /// <summary>Decodes every short effect; meant for a worker thread.</summary>
     public void LoadEffects()
     {
-        foreach (var cue in _effects.Keys) Effect(cue);
+        foreach (var (cue, file) in _effects)
+            if (IsShort(file)) _ = Effect(cue).Value;
     }
 
-    public Clip? Effect(string cue) =>
-        _effects.TryGetValue(cue, out var file) ? _clips.GetOrAdd(cue, _ => new Lazy<Clip?>(() => Decode(file))).Value : null;
+    /// <summary>A long one may take some hundredths of a second to have a value. Nothing in it when the file can't be played.</summary>
+    public Lazy<Clip?> Effect(string cue)
+    {
+        var file = _effects[cue];
+        var clip = _clips.GetOrAdd(cue, _ => new Lazy<Clip?>(() => Decode(file)));
+        if (clip.IsValueCreated) return clip;
+        if (IsShort(file)) _ = clip.Value;
+        else Task.Run(() => clip.Value);
+        return clip;
+    }
+
+    static bool IsShort(string file) => new FileInfo(file).Length <= ShortBytes;
 
     public VorbisReader OpenMusic(string cue) => new(_music[cue]);
 

@@ -85,6 +85,12 @@ public sealed class TutorialController : UiObject
         }
     }
 
+    /// <summary>Its screen may write the price anew at any time; nobody should see that.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (_gift is { Button: CurrencyButton { IsAlive: true } price } && _tutorial.FlowSequence == 0) PutPrice(price);
+    }
+
     protected override void OnDestroyed()
     {
         TakeGiftBack();
@@ -122,7 +128,8 @@ public sealed class TutorialController : UiObject
             return false;
         }
         (_lesson, _isEnding, _ship.HasLost, _ship.HasSpoken, _presses) = (lesson, false, false, false, 0);
-        if (_tutorial is { TutorialIndex: 1 }) NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_TUTORIAL_START"));
+        // In the row below the sea's name, which comes at the same moment.
+        if (_tutorial is { TutorialIndex: 1 }) ToastMessagePopupController.Instance?.ShowMessage(LocalizeHelper.FromDescription("DESC_TUTORIAL_START"), duration: 2);
         _tutorial.Open(lesson);
         lesson.Begin?.Invoke(_ship);
         return true;
@@ -180,8 +187,6 @@ public sealed class TutorialController : UiObject
 
     void Offer(Action<Surroundings> gift, Selectable? button)
     {
-        // Its screen may write the price anew at any time.
-        if (button is CurrencyButton price && _tutorial.FlowSequence == 0) PutPrice(price);
         if (_gift?.Button == button) return;
         TakeGiftBack();
         if (button is null || _tutorial.FlowSequence > 0) return;

@@ -34,6 +34,16 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_long_effect_sounds_from_its_first_beat_once_it_is_decoded()
+    {
+        Assert.True(_audio.Play("EFFECT_STAR_WAKE"));
+        Assert.True(SpinWait.SpinUntil(() => Loudest(0.01) > 0, TimeSpan.FromSeconds(20)));
+        Assert.True(_audio.IsPlaying("EFFECT_STAR_WAKE"));
+        Loudest(5);
+        Assert.False(_audio.IsPlaying("EFFECT_STAR_WAKE"));
+    }
+
+    [Fact]
     public void Music_goes_round_until_its_bus_is_stopped()
     {
         Assert.True(_audio.Play("BGM_TITLE"));

@@ -47,11 +47,14 @@ static class Currencies
         (HydraArcReactorTicket, Ticket, "Great Hydra Ticket", "巨九头蛇票", "One fight with the hydra among the Monsters of the Sea, after goal 25. All heads have agreed.", "在深海巨兽中挑战九头蛇一次，完成旅程第25个目标后可用。所有脑袋都同意了。"),
     ];
 
-    /// <summary>The ship's cat cheers for half an hour after a clip. Saves know each cheer by its place here.</summary>
-    static readonly (string Icon, string English, string Chinese, AbilityType Type, int Ad)[] Cheers =
+    /// <summary>
+    /// The ship's cat cheers for half an hour after a clip. Attack and health rise by less than double, so that whoever likes no clips
+    /// doesn't fall far behind. Saves know each cheer by its place here.
+    /// </summary>
+    static readonly (string Icon, string English, string Chinese, AbilityType Type, int Amount, int Ad)[] Cheers =
     [
-        ("Coin attack", "Hit It!", "打它！", CoinBuffAttackDamagePercent, 3001), ("Coin health", "Hang In There!", "撑住！", CoinBuffHealthPercent, 3002), ("More gold", "Make It Rain!", "发财啦！", AddGoldPercent, 3003),
-        ("Final skill damage", "Show-off!", "露一手！", FinallySkillDamagePercent, 3004), ("Coin experience", "Take Notes!", "学着点！", CoinBuffExpPercent, 3013),
+        ("Coin attack", "Hit It!", "打它！", CoinBuffAttackDamagePercent, 6000, 3001), ("Coin health", "Hang In There!", "撑住！", CoinBuffHealthPercent, 6000, 3002), ("More gold", "Make It Rain!", "发财啦！", AddGoldPercent, 10000, 3003),
+        ("Final skill damage", "Show-off!", "露一手！", FinallySkillDamagePercent, 10000, 3004), ("Coin experience", "Take Notes!", "学着点！", CoinBuffExpPercent, 10000, 3013),
     ];
 
     static readonly string[] Clips =
@@ -80,7 +83,7 @@ static class Currencies
         book.Add(Cheers.Select((cheer, i) => new CoinBuff(Cells.None)
         {
             Index = i + 1, IconIndex = cheer.Icon, NameIndex = book.Text($"NAME_BUFF_{i + 1:0000}", cheer.English, cheer.Chinese), AbilityType = cheer.Type, AbilityRefType = AbilityRefType.Percent,
-            AbilityAmount = 10000, DurationSeconds = 1800, AdsType = cheer.Ad,
+            AbilityAmount = cheer.Amount, DurationSeconds = 1800, AdsType = cheer.Ad,
         }));
         book.Add(Clips.Select((clip, i) => new Advertisement(Cells.None) { Index = i + 1, Name = clip, PageType = AdPageType.Rewarded, Aos = clip, Ios = clip }));
         book.Add(Wheel.Select((slot, i) => new RouletteReward(Cells.None) { Index = i + 1, RewardGlobalIndex = (int)slot.Currency, RewardAmount = slot.Amount, Probability = slot.Probability }));

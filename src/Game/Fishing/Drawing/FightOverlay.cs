@@ -13,7 +13,7 @@ namespace Quellor.Game.Fishing.Drawing;
 /// <summary>Gauges over the fighters and the numbers that jump out of their blows. All of it keeps its size, however close the camera is.</summary>
 sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDisposable
 {
-    const float MonsterBreadth = 22;
+    const float MonsterBreadth = 22, BelowStatusBar = 116;
 
     readonly Gauge _angler = new(), _fish = new();
 
@@ -21,6 +21,7 @@ sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDis
     {
         DrawBursts(canvas, camera, now, blows);
         var head = camera.ToScreen(6.6f + stage.Ship.Offset, 57);
+        head.Y = MathF.Max(head.Y, BelowStatusBar);
         // The fish that flies in has the sky for itself.
         if (stage.Camera.CurrentState != CameraFlowState.Landing) Draw(canvas, _angler, stage.Character.HealthGage, head, "");
         if (now.Fish is { } fish && shareData.TargetFishController is { } target)

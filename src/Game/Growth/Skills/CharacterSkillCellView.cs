@@ -67,7 +67,7 @@ public sealed class CharacterSkillCellView : UiObject
         _descText.Text = _skill.GetDescription(Number);
         _cooltimeText.Text = row.IsPassiveSkill || cooldown == 0
             ? LocalizeHelper.FromName("NAME_SKILL_PASSIVE")
-            : LocalizeHelper.FromDescription("DESC_SKILL_COOL_TIME", cooldown.ToString("F1", CultureInfo.InvariantCulture));
+            : LocalizeHelper.FromDescription("DESC_SKILL_COOL_TIME", cooldown.ToString("0.#", CultureInfo.InvariantCulture));
 
         _maxLevelObj.Active = _skill.IsMaxLevel;
         ObtainSkillButton.Active = !_skill.IsGet;

@@ -123,7 +123,7 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRe
         Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_OFFLINE_REWARD"), head.TakeTop(42, 4), 28, Theme.Ink);
         var times = head.TakeTop(34, 8);
         Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_OFFLINE_TIME_MAXIMUM", 12, 0), times.TakeRight(250), 23, Theme.InkSoft, Weight.Semi, SKTextAlign.Right);
-        Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_OFFLINE_TIME_CHECK", (int)away.TotalHours, away.Minutes), times, 23, Theme.InkSoft, Weight.Semi);
+        Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_OFFLINE_TIME_CHECK", TimeText.Words(away)), times, 23, Theme.InkSoft, Weight.Semi);
         Bar.Draw(canvas, head.TakeTop(30), (float)(reward.CalcedSeconds / OfflineRewardViewModel.LongestSeconds), Theme.Honey, dark: false);
         RewardTray.Draw(canvas, area, [.. Rewards(reward)]);
     }

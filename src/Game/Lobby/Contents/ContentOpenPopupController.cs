@@ -67,9 +67,17 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
         Shine.Draw(canvas, icon.MidX, icon.MidY, icon.Height * 0.62f, Theme.Honey);
         LobbyDoors.IconOf(content).At(canvas, icon.MidX, icon.MidY, icon.Height * 0.8f);
         var words = area.Inset(14, 12);
-        var door = LobbyDoors.DoorOf(content);
-        if (door != content) Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_IN", NameOf(door)), words.TakeBottom(28, 4), 21, Theme.InkSoft, Weight.Semi, SKTextAlign.Center);
+        if (PlaceOf(content) is { } place) Words.Draw(canvas, place, words.TakeBottom(28, 4), 21, Theme.InkSoft, Weight.Semi, SKTextAlign.Center);
         Words.Draw(canvas, NameOf(content), words.TakeBottom(36), 28, Theme.Ink, Weight.Heavy, SKTextAlign.Center);
+    }
+
+    /// <summary>Null for what has its own door in the strip below.</summary>
+    static string? PlaceOf(ContentType content)
+    {
+        var door = LobbyDoors.DoorOf(content);
+        if (door != content) return LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_IN", NameOf(door));
+        if (LobbyDoors.Menu.Any(entry => entry.Content == content)) return LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_MENU");
+        return LobbyDoors.StatusBar.Any(entry => entry.Content == content) ? LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_ABOVE") : null;
     }
 
     static string NameOf(ContentType content) => LocalizeHelper.FromName(Content.Manager.First(row => row.ContentType == content).NameIndex);

@@ -129,7 +129,12 @@ public sealed class ShopPageController : BrinefoldPageController
         _goods?.Destroy();
         _goods = null;
         _empty.Active = _shown.Length == 0;
-        _emptyText.Text = LocalizeHelper.FromDescription(Tab is ShopTab.Chapter or ShopTab.HardChapter ? "DESC_MARKET_CHESTS_LATER" : "DESC_MARKET_EMPTY");
+        _emptyText.Text = LocalizeHelper.FromDescription(Tab switch
+        {
+            ShopTab.Chapter => "DESC_MARKET_CHESTS_LATER",
+            ShopTab.HardChapter => "DESC_MARKET_WILD_CHESTS_LATER",
+            _ => "DESC_MARKET_EMPTY",
+        });
         ShowNotices();
         if (_shown.Length == 0) return;
 

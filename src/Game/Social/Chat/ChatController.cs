@@ -179,6 +179,7 @@ public sealed partial class ChatController : SubViewController, IChatClient, IRe
     {
         if (!_isOn) _connectButton.Text = _connectButton.Interactable ? LocalizeHelper.FromName("NAME_CHAT_SWITCH_ON") : LocalizeHelper.FromDescription("DESC_CHAT_CONNECTING");
         _chatView.Input.Hint = LocalizeHelper.FromDescription(_isReconnecting ? "DESC_CHAT_RECONNECTING" : "DESC_CHAT_INPUT");
+        _chatView.Silence.Text = LocalizeHelper.FromDescription("DESC_CHAT_SILENCE");
         SetCooldownSend(_cooldown);
         ReloadLines();
     }

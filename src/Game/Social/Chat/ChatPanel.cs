@@ -1,3 +1,4 @@
+using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
@@ -26,6 +27,7 @@ sealed class ChatPanel : Painted
             {
                 Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, -PopupArt.Header - Edge - FootHeight - 14), AnchoredPosition = new(0, (Edge + FootHeight + 14 - PopupArt.Header) / 2),
                 Padding = new(0, 8, 20, 8), CellTemplate = RecyclingScrollerResources.Add<ChatCellView>(),
+                ActivateOnEmptyStateObj = Silence = new Label { Anchor = Anchor.Fill, Size = 28, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter },
             },
             Input = new PaperField { Anchor = Anchor.BottomLeft, AnchoredPosition = new(Edge, Edge + 4), SizeDelta = new(area.Width - Edge * 2 - SendWidth - 12, FootHeight - 8), MaxLength = SpokenText.MostLetters, TextChanged = textChanged },
             SendButton = new PaperButton { Anchor = Anchor.BottomRight, AnchoredPosition = new(-Edge, Edge), SizeDelta = new(SendWidth, FootHeight), FontSize = 26, Click = send },
@@ -36,6 +38,8 @@ sealed class ChatPanel : Painted
     }
 
     public RecyclingScrollLoader Lines { get; }
+    /// <summary>Instead of lines, until somebody speaks.</summary>
+    public Label Silence { get; }
     public PaperField Input { get; }
     public PaperButton SendButton { get; }
 

@@ -24,6 +24,8 @@ public sealed class GuideView : UiObject, IPressTarget
     /// <summary>Nobody may be there to read.</summary>
     const double LongestSeconds = 20;
     const float Seconds = 0.2f, ControlRadius = 22;
+    /// <summary>Where the angler and the fish pull at each other. Words that light nothing up are about them, or leave time to watch them.</summary>
+    static readonly SKRect Fight = new(500, 560, 1300, 800);
 
     readonly Spotlight _light = new();
     readonly PawPointer _paw = new();
@@ -59,7 +61,7 @@ public sealed class GuideView : UiObject, IPressTarget
         _speech.Prepare(LocalizeHelper.FromDescription(term), LocalizeHelper.FromName("NAME_CAT"), mood, term);
         AudioHelper.Play(VoiceOf(mood));
         (Lit, _since, _aimed, IsSpeaking, TakesTouches) = (lit, Now, default, true, true);
-        _panel = default;
+        _panel = lit is null ? Fight : default;
         if (SingleNavigation.Instance is { } views && views.GetViewController<UiObject>(views.GetTopViewName()) is SidePopupBase)
         {
             _panel = SidePanel.Area;

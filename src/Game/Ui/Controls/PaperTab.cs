@@ -54,7 +54,8 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
             case TabLook.Signs when icon is not null: MarketSign.Draw(canvas, area, icon, _text, isOn, _showsDot); break;
             default: Choice.Cell(canvas, area, _text, isOn); break;
         }
-        if (State == SelectableState.Disabled) Marks.Locked(canvas, area.Right - 22, area.MidY, 30);
+        // Not while the whole row rests.
+        if (!Interactable) Marks.Locked(canvas, area.Right - 22, area.MidY, 30);
         if (IsFocused) Button.Focus(canvas, area.Inset(4), 12);
     }
 
