@@ -3,6 +3,7 @@ using Quellor.Art.Monsters;
 using Quellor.Art.Scene;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Player.Combat;
 using SkiaSharp;
@@ -28,15 +29,7 @@ sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDis
             var above = camera.ToScreen(fish.At.X, fish.At.Y + fish.Length * 0.32f + 1.6f);
             Draw(canvas, _fish, target.HealthGage, new(above.X, above.Y), target.FishData?.GetName ?? "");
         }
-        var floaters = stage.Floaters.Floaters;
-        for (var i = 0; i < floaters.Count; i++)
-        {
-            var floater = floaters[i];
-            var age = (float)Math.Min(9, GameLoop.Current.Clock.Time - floater.StartedAt);
-            if (age is < 0 or > FightingEffectValueFloaterController.Duration) continue;
-            var at = floater.WorldPosition;
-            DamageNumber.Draw(canvas, floater.Data.EffectText, camera.ToScreen(at.X, at.Y), age, BlowOf(floater.Data.EffectType));
-        }
+        if (ConfigHelper.ShowDamageFloatingAvailable) DrawNumbers(canvas, camera);
     }
 
     public void Dispose()
@@ -48,6 +41,19 @@ sealed class FightOverlay(FishingStage stage, FishingShareData shareData) : IDis
     static void Draw(SKCanvas canvas, Gauge gauge, HealthGageController health, SKPoint at, string name)
     {
         if (health.Alpha > 0) gauge.Draw(canvas, at, health.Main, health.Trail, health.Color, health.Text, name);
+    }
+
+    void DrawNumbers(SKCanvas canvas, Camera camera)
+    {
+        var floaters = stage.Floaters.Floaters;
+        for (var i = 0; i < floaters.Count; i++)
+        {
+            var floater = floaters[i];
+            var age = (float)Math.Min(9, GameLoop.Current.Clock.Time - floater.StartedAt);
+            if (age is < 0 or > FightingEffectValueFloaterController.Duration) continue;
+            var at = floater.WorldPosition;
+            DamageNumber.Draw(canvas, floater.Data.EffectText, camera.ToScreen(at.X, at.Y), age, BlowOf(floater.Data.EffectType));
+        }
     }
 
     static void DrawBursts(SKCanvas canvas, Camera camera, Moment now, LastBlows blows)

@@ -167,7 +167,8 @@ public sealed class FightingLogic(
 
     void Float(Engine.Objects.SceneObject point, FightingEffectData text, float height)
     {
-        if (ConfigHelper.ShowDamageFloatingAvailable) effectFloater.Spawn(point.WorldPosition with { Y = point.WorldPosition.Y + height }, text);
+        // Also with the numbers switched off: a blow is heard, and seen in the fish.
+        if (!ConfigHelper.OnSavePower) effectFloater.Spawn(point.WorldPosition with { Y = point.WorldPosition.Y + height }, text);
     }
 
     async Task CatchAsync(CancellationToken fight)
