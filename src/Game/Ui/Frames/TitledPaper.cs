@@ -25,7 +25,7 @@ static class TitledPaper
         canvas.ResetMatrix();
         canvas.DrawImage(sheet, MathF.Round(place.TransX - Bleed * place.ScaleX), MathF.Round(place.TransY - Bleed * place.ScaleX), SKSamplingOptions.Default);
         canvas.SetMatrix(place);
-        Panel.Title(canvas, area, title);
+        Panel.Title(canvas, icon is null ? area : area with { Right = area.Right - PopupArt.IconRoom }, title);
         PopupArt.TitleIcon(canvas, area, title, icon);
     }
 
