@@ -16,6 +16,7 @@ sealed class BingoGuest(SaveUsBaseViewModel monster) : Painted
     protected override void OnCreated()
     {
         base.OnCreated();
+        Bleed = Panel.ShadowRoom;
         monster.StateChangedAsObservable().Subscribe(_ => Refresh()).AddTo(_subscriptions);
     }
 

@@ -49,7 +49,7 @@ public sealed class DeveloperConsole : UiObject
         var height = 68 * MathF.Ceiling(buttons.Length / (float)Columns);
         return new Picture((canvas, area) => Panel.Sheet(canvas, area))
         {
-            Anchor = Anchor.Top, AnchoredPosition = new(0, -150), SizeDelta = new(1480, 122 + height), TakesTouches = true, Bleed = 60,
+            Anchor = Anchor.Top, AnchoredPosition = new(0, -150), SizeDelta = new(1480, 122 + height), TakesTouches = true, Bleed = Panel.ShadowRoom,
             Children =
             [
                 _content,

@@ -12,7 +12,7 @@ namespace Quellor.Game.Ui.Frames;
 static class TitledPaper
 {
     /// <summary>Room for the shadow.</summary>
-    public const float Bleed = 60;
+    public const float Bleed = Panel.ShadowRoom;
 
     const int Kept = 8;
 
