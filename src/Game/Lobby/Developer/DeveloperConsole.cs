@@ -22,7 +22,7 @@ public sealed class DeveloperConsole : UiObject
     public DeveloperConsole()
     {
         (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.System);
-        _content = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -24), SizeDelta = new(-48, 64), Submitted = line => _commands?.Execute(line.TrimEnd()) };
+        _content = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -24), SizeDelta = new(-48, 64), Submitted = Run, TextChanged = DropKey };
         Children = [_log];
     }
 
@@ -40,6 +40,18 @@ public sealed class DeveloperConsole : UiObject
         }
         else _panel.Active = !_panel.Active;
         if (_panel.Active) _content.TakeFocus();
+    }
+
+    void Run(string line)
+    {
+        _content.Text = "";
+        _commands?.Execute(line.TrimEnd());
+    }
+
+    /// <summary>The key that opens and closes this also writes its sign.</summary>
+    void DropKey(string text)
+    {
+        if (text.Contains('`')) _content.Text = text.Replace("`", "");
     }
 
     Picture MakePanel()
