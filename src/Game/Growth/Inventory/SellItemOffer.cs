@@ -45,7 +45,7 @@ public sealed class SellItemOffer : UiObject
         var offer = new SellItemOffer((SellableItemModel)param!);
         return new PopupSheet(popup)
         {
-            Title = LocalizeHelper.FromDescription("DESC_SELL_QUESTION", offer._offer.InventoryItemModel.TargetItem.GetName), Icon = HarbourIcons.Scales, HasCloseButton = false,
+            Title = LocalizeHelper.FromDescription("DESC_SELL_QUESTION", offer._offer.InventoryItemModel.TargetItem.GetName), Icon = SystemIcons.Chest, HasCloseButton = false,
             ContentHeight = ItemSize + 50, Content = [offer],
             Answers =
             [
