@@ -97,7 +97,7 @@ public sealed class ConfirmHardPackageScene() : ConfirmPackageScene(ConfirmType.
 public sealed class ContentOpenScene : PopupScene
 {
     protected override ViewController View() => new ContentOpenPopupController();
-    protected override Parameters Parameters() => new() { [ContentOpenPopupController.ContentsParamKey] = new[] { ContentType.License } };
+    protected override Parameters Parameters() => new() { [ContentOpenPopupController.ContentsParamKey] = new[] { ContentType.License, ContentType.Achievement } };
 }
 
 public sealed class ContentOpenManyScene : PopupScene

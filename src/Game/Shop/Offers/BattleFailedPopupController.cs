@@ -35,7 +35,7 @@ public sealed class BattleFailedPopupController : BrinefoldPopupController
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_BATTLE_LOST"), SheetWidth = PopupArt.Medium, ContentHeight = 566,
+            Title = LocalizeHelper.FromName("NAME_BATTLE_LOST"), Icon = SystemIcons.Lifebuoy, SheetWidth = PopupArt.Medium, ContentHeight = 566,
             Content =
             [
                 new Picture(PaintThief) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 256) },
@@ -60,8 +60,9 @@ public sealed class BattleFailedPopupController : BrinefoldPopupController
         Paper.Fill(canvas, frame, Shallow, Deep);
         for (var i = 0; i < 3; i++)
         {
-            using var sheet = WaveCurtain.Sheet(Water.Sink(i * 0.12f), i);
-            Brush.Put(canvas, sheet, -100 - i * 70, area.Top + 74 + i * 66, 1);
+            var color = Water.Sink(i * 0.12f);
+            using var sheet = WaveCurtain.Sheet(color, i);
+            WaveCurtain.DrawSheet(canvas, sheet, color, area with { Top = area.Top + 74 + i * 66 }, 100 + i * 70);
         }
         MarketIcons.HatThief.At(canvas, area.MidX - 30, area.MidY + 26, 250);
         for (var i = 0; i < 6; i++) Brush.Ring(canvas, area.MidX - 190 - i * 24, area.MidY + 40 - i * 16 * (i % 2 + 1), 6 + i % 3 * 3, 6 + i % 3 * 3, 2.5f, Theme.Cloud.Fade(0.7f));

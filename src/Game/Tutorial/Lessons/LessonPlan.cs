@@ -62,7 +62,7 @@ public static class LessonPlan
         new(11219, new Hint(Deck, 1, CatMood.Proud, static ship => ship.Buffs?.BaitBuffButtonModule))
         {
             Opens = [ContentType.BaitBuff],
-            End = new("", 2, CatMood.Cheering),
+            End = new(Deck, 2, CatMood.Cheering),
         },
         // Tailwind
         new(11220,
