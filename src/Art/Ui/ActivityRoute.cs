@@ -36,7 +36,7 @@ public static class ActivityRoute
         {
             var x = Place(way, i, gifts.Length);
             RewardSlot.Draw(canvas, GiftPlace(card, i, gifts.Length), gifts[i].Gift, gifts[i].Amount, gifts[i].Claim);
-            Lettering.DrawOver(canvas, $"{gifts[i].At}", x, way.MidY, 20, Theme.Cloud, Theme.Ink, 2.5f);
+            Lettering.DrawOver(canvas, $"{gifts[i].At}", x, way.MidY, 20, Bar.InkOn(dark: false), Bar.EdgeOn(dark: false), 2);
         }
     }
 

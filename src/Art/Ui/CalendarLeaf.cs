@@ -30,7 +30,7 @@ public static class CalendarLeaf
             return;
         }
         icon.At(canvas, area.MidX, room.MidY - 12, great ? 72 : 62, claim == Claim.Taken ? Faded : null);
-        Lettering.DrawOver(canvas, amount, area.MidX, area.Bottom - 19, 22, Theme.Cloud, claim == Claim.Taken ? Theme.InkSoft.Fade(0.6f) : Theme.Ink, 2.5f);
+        Lettering.DrawAmount(canvas, amount, area.MidX, area.Bottom - 19, 22, claim == Claim.Taken);
         if (claim != Claim.Taken) return;
         canvas.Save();
         canvas.RotateDegrees(index * 47 % 50 - 25, area.MidX, room.MidY);

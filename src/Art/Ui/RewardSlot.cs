@@ -16,7 +16,7 @@ public static class RewardSlot
         else Tray.Draw(canvas, area, Theme.CardRadius);
         using var faded = new SKPaint { Color = SKColors.White.Fade(claim == Claim.Taken ? 0.45f : 1) };
         icon.At(canvas, x, area.MidY - area.Height * 0.1f, area.Height * 0.58f, faded);
-        Lettering.DrawOver(canvas, amount, x, area.Bottom - 17, 21, Theme.Cloud, Theme.Ink.Fade(claim == Claim.Taken ? 0.5f : 1), 2.5f);
+        Lettering.DrawAmount(canvas, amount, x, area.Bottom - 17, 21, claim == Claim.Taken);
         if (claim == Claim.Taken) Marks.Done(canvas, x, area.MidY - 4, 17, Theme.Leaf.Sink(0.06f));
     }
 }

@@ -60,7 +60,7 @@ public sealed class FishDetailInfoPopupController : BrinefoldPopupController
         _param = parameters.GetValue<FishDetailInfoPopupParam>(ParamKey) ?? throw new NavigationException("Which fish?");
         AddChild(new PopupSheet(this)
         {
-            Title = _param.FishData.GetName, SheetWidth = PopupArt.Medium, ContentHeight = ContentHeight,
+            Title = _param.FishData.GetName, Icon = MenuIcons.FishBook, SheetWidth = PopupArt.Medium, ContentHeight = ContentHeight,
             Content = [new Picture(Paint) { Anchor = Anchor.Fill }],
             Answers = [assignButton = new PaperButton { Sound = null }],
         });

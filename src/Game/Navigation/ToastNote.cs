@@ -18,7 +18,7 @@ public sealed class ToastNote : UiObject
 
     public ToastNote() => Children =
     [
-        _paper = new Picture(PaintPaper) { Anchor = Anchor.Fill, Bleed = 60 },
+        _paper = new Picture(PaintPaper) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
         _text = new Label { Anchor = Anchor.Fill, SizeDelta = new(-Side * 2, 0), Size = 26, Wraps = true, Align = Alignment.MiddleCenter },
     ];
 

@@ -2,8 +2,8 @@ using Quellor.Engine;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.Lobby.Developer;
 using Quellor.Gallery.Lobby;
+using Quellor.Game.Lobby.Developer;
 
 namespace Quellor.Gallery.App;
 

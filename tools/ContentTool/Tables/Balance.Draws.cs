@@ -16,7 +16,7 @@ static partial class Balance
 
     public const int DrawLevels = 10;
 
-    public static int DrawsForLevel(GachaType type, int level) => (type == GachaType.Artifact ? 40 : 100) * level * level;
+    public static int DrawsForLevel(GachaType type, int level) => (type == GachaType.Artifact ? 26 : 100) * level * level;
 
     /// <summary>Chances of the six grades in a pool, from its lowest up.</summary>
     public static readonly int[] GradeOdds = [5000, 2700, 1400, 650, 200, 50];

@@ -18,21 +18,42 @@ static partial class Balance
     public sealed record StageBand(int From, int To, double Health, double Attack, double Gold, double Exp, int StonesPer100000);
 
     /// <summary>The last sea has no end, so the curve must flatten out before its numbers do.</summary>
-    public static readonly StageBand[] StageBands =
+    static readonly StageBand[] Curve =
     [
         new(1, 1, 1, 1, 0.5, 1, 0),
         new(2, 4, 1.3, 1.14, 1.06, 1.04, 4000),
-        new(5, 12, 1.33, 1.12, 1.06, 1.04, 4000),
+        new(5, 12, 1.29, 1.10, 1.06, 1.04, 4000),
         new(13, 27, 1.09, 1.09, 1.07, 1.05, 6000),
         new(28, 47, 1.09, 1.075, 1.08, 1.05, 8000),
         new(48, 87, 1.073, 1.052, 1.07, 1.05, 10000),
-        new(88, 137, 1.077, 1.041, 1.065, 1.05, 12000),
-        new(138, 192, 1.07, 1.05, 1.06, 1.04, 14000),
-        new(193, 252, 1.07, 1.052, 1.06, 1.038, 16000),
-        new(253, 1000, 1.05, 1.04, 1.04, 1.016, 18000),
+        new(88, 137, 1.079, 1.043, 1.065, 1.05, 12000),
+        new(138, 192, 1.073, 1.053, 1.06, 1.04, 14000),
+        new(193, 252, 1.073, 1.054, 1.06, 1.038, 16000),
+        new(253, 1000, 1.063, 1.05, 1.04, 1.016, 18000),
         new(1001, 5000, 1.01, 1.01, 1.005, 1.002, 20000),
         new(5001, int.MaxValue, 1, 1, 1, 1, 20000),
     ];
+
+    /// <summary>
+    /// Nobody can fall back from the first stage of a sea. From this sea on its fish are weaker than the last ones of the sea before, so
+    /// that whoever has only just passed those doesn't lose one after the other. The stages behind it grow from there.
+    /// </summary>
+    const int FirstCalmArrival = 7;
+    const double Calm = 0.85;
+
+    public static readonly StageBand[] StageBands = [.. Curve.SelectMany(WithCalmArrivals)];
+
+    static IEnumerable<StageBand> WithCalmArrivals(StageBand band)
+    {
+        for (var (sea, stage) = (1, 1); sea <= Seas.Home.Length; stage += Seas.Home[sea++ - 1].Stages)
+        {
+            if (sea < FirstCalmArrival || stage < band.From || stage > band.To) continue;
+            if (stage > band.From) yield return band with { To = stage - 1 };
+            yield return band with { From = stage, To = stage, Health = Calm, Attack = Calm };
+            band = band with { From = stage + 1 };
+        }
+        yield return band;
+    }
 
     /// <summary>How much stronger than common fish the others are. It is paid in the first stage, and lasts.</summary>
     static readonly (float Attack, float Health) Unique = (1.3f, 1.8f), CommonBoss = (1.6f, 5), UniqueBoss = (1.8f, 6);
@@ -78,9 +99,12 @@ static partial class Balance
     public static FishWorth Fish(FishType type, int sea) => type switch
     {
         FishType.Common => new(0.6f + sea * 0.1f, 1, 10, 10, 1, 100),
-        FishType.UniqueNormal => new(4 + sea % Seas.FirstEvent, 1.25f, 30, 30, 2, 200),
-        _ => new(30 + sea % Seas.FirstEvent * 8, 1.7f, 100, 60, 5, 300),
+        FishType.UniqueNormal => new(4 + sea % Seas.FirstEvent, 1.25f, 30, Coins(sea, 30), 2, Coins(sea, 200)),
+        _ => new(30 + sea % Seas.FirstEvent * 8, 1.7f, 100, Coins(sea, 60), 5, Coins(sea, 300)),
     };
+
+    /// <summary>The late seas pay less for the fish book: the day of their discovery brings enough from elsewhere.</summary>
+    static int Coins(int sea, int amount) => sea < FirstCalmArrival ? amount : amount * 6 / 10;
 
     static AccountExpWeight Level(int index, int from, int to, double weight) => new(Cells.None) { Index = index, MinLevel = from, MaxLevel = to, Weight = weight };
 

@@ -48,12 +48,12 @@ static class Currencies
     ];
 
     /// <summary>
-    /// The ship's cat cheers for half an hour after a clip. Attack and health rise by less than double, so that whoever likes no clips
-    /// doesn't fall far behind. Saves know each cheer by its place here.
+    /// The ship's cat cheers for half an hour after a clip. Attack and health rise by a fifth only, so that whoever likes no clips
+    /// doesn't fall behind. Saves know each cheer by its place here.
     /// </summary>
     static readonly (string Icon, string English, string Chinese, AbilityType Type, int Amount, int Ad)[] Cheers =
     [
-        ("Coin attack", "Hit It!", "打它！", CoinBuffAttackDamagePercent, 6000, 3001), ("Coin health", "Hang In There!", "撑住！", CoinBuffHealthPercent, 6000, 3002), ("More gold", "Make It Rain!", "发财啦！", AddGoldPercent, 10000, 3003),
+        ("Coin attack", "Hit It!", "打它！", CoinBuffAttackDamagePercent, 2000, 3001), ("Coin health", "Hang In There!", "撑住！", CoinBuffHealthPercent, 2000, 3002), ("More gold", "Make It Rain!", "发财啦！", AddGoldPercent, 10000, 3003),
         ("Final skill damage", "Show-off!", "露一手！", FinallySkillDamagePercent, 10000, 3004), ("Coin experience", "Take Notes!", "学着点！", CoinBuffExpPercent, 10000, 3013),
     ];
 

@@ -58,7 +58,7 @@ static class EventSeas
                 book.Add(new KrakenReward(Cells.None)
                 {
                     Index = book.Next<KrakenReward>(), Group = group, Stage = stage, ClearRewardGlobalIndex = (int)prize, ClearRewardAmount = 20 + 5 * stage, DamageRewardGlobalIndex = (int)prize, DamageRewardAmount = 40 + 5 * stage,
-                    FirstRewardPercents = [20, 40, 60, 80, 100], FirstRewardGlobalIndexes = [.. Enumerable.Repeat((int)CurrencyType.VeskoCoin, 5)], FirstRewardAmounts = [.. Enumerable.Range(1, 5).Select(i => 8.0 * i * (stage + 1))],
+                    FirstRewardPercents = [20, 40, 60, 80, 100], FirstRewardGlobalIndexes = [.. Enumerable.Repeat((int)CurrencyType.VeskoCoin, 5)], FirstRewardAmounts = [.. Enumerable.Range(1, 5).Select(i => 5.0 * i * (stage + 1))],
                 });
             }
             for (var tile = 1; tile <= 9; tile++)

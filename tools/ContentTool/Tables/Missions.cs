@@ -19,7 +19,7 @@ static class Missions
 
     static readonly (CurrencyType Currency, int Amount)[] WeekOfAttendance =
     [
-        (CurrencyType.VeskoCoin, 100), (CurrencyType.EquipmentGacha10Ticket, 1), (CurrencyType.EnergyOfSea, 500), (CurrencyType.ArtifactGacha10Ticket, 1),
+        (CurrencyType.EquipmentGacha10Ticket, 1), (CurrencyType.VeskoCoin, 100), (CurrencyType.EnergyOfSea, 500), (CurrencyType.ArtifactGacha10Ticket, 1),
         (CurrencyType.FishMedal, 50), (CurrencyType.SyntheticSaveTypeTicket, 3), (CurrencyType.EquipmentGacha50Ticket, 1),
     ];
 

@@ -44,8 +44,8 @@ public sealed class ProfileStats : Painted
         for (var i = 0; i < Shown.Length; i++)
         {
             var cell = list.Cell(i, Columns, (list.Height - 16) / Rows, 8);
-            if (i % Columns == 0) cell.Right -= 14;
-            else cell.Left += 6;
+            if (i % Columns == 0) cell.Right -= 18;
+            else cell.Left += 18;
             Pictures.Find(TableExtension.GetAbility(Shown[i]).IconIndex)?.At(canvas, cell.TakeLeft(42, 10).MidX, cell.MidY, 42);
             var value = ValueOf(Shown[i]);
             var worth = cell.TakeRight(Lettering.Measure(value, 25, Weight.Figures) + 2);

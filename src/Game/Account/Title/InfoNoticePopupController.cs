@@ -1,4 +1,5 @@
 using Quellor.Art.Core;
+using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
@@ -28,7 +29,7 @@ public sealed class InfoNoticePopupController : PopupController
     [
         _sheet = new PopupSheet(this)
         {
-            SheetWidth = PopupArt.Medium, ContentHeight = 520,
+            SheetWidth = PopupArt.Medium, ContentHeight = 520, Icon = SystemIcons.Info,
             Content =
             [
                 new Picture((canvas, area) => Tray.Draw(canvas, area)) { Anchor = Anchor.Fill },

@@ -24,7 +24,7 @@ public sealed class LoginSyncDataPopupController : PopupController
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_SYNC"), SheetWidth = PopupArt.Medium, ContentHeight = 330, HasCloseButton = false,
+            Title = LocalizeHelper.FromName("NAME_SYNC"), Icon = MenuIcons.FishBook, SheetWidth = PopupArt.Medium, ContentHeight = 330, HasCloseButton = false,
             Content =
             [
                 new Label(LocalizeHelper.FromDescription("DESC_SYNC")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 110), Size = 26, Wraps = true, Align = Alignment.MiddleCenter },

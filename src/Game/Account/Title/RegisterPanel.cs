@@ -21,10 +21,10 @@ public sealed class RegisterPanel : TitlePanel
         var text = new Label(LocalizeHelper.FromDescription("DESC_TITLE_CONSENT")) { Anchor = Anchor.Fill, SizeDelta = new(-64, 0), AnchoredPosition = new(32, 0), Size = 24, Wraps = true };
         Children =
         [
-            new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Area = new(48, 6, 808, 214), Bleed = 60, TakesTouches = true },
+            new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Area = new(48, 6, 808, 214), Bleed = Panel.ShadowRoom, TakesTouches = true },
             _complaint = new Picture((canvas, area) => Panel.Sheet(canvas, area, 20))
             {
-                Area = new(48, -66, 530, -14), Bleed = 60, Active = false,
+                Area = new(48, -66, 530, -14), Bleed = Panel.ShadowRoom, Active = false,
                 Children = [new Label(LocalizeHelper.FromDescription("DESC_TITLE_NEEDS_CONSENT")) { Anchor = Anchor.Fill, SizeDelta = new(-40, 0), Size = 24, Color = Theme.Alarm.Sink(0.1f), Align = Alignment.MiddleCenter }],
             },
             new PaperButton { Area = new(74, 30, 418, 118), Text = LocalizeHelper.FromName("NAME_TITLE_GUEST"), FontSize = 30, Click = Answer(TitleAnswer.Guest) },

@@ -20,7 +20,7 @@ public sealed class StartPanel : TitlePanel
         Children =
         [
             _main = new PaperButton { Area = new(60, 12, 460, 124), Text = label, FontSize = 44, Click = Answer(answer) },
-            _card = new AccountCard { Area = new(486, 26, 880, 110), Click = Answer(TitleAnswer.Account) },
+            _card = new AccountCard { Area = new(486, 26, 880, 110), Bleed = Panel.ShadowRoom, Click = Answer(TitleAnswer.Account) },
         ];
     }
 

@@ -30,7 +30,7 @@ sealed class GoldStrip : UiObject
                 Panel.Sheet(canvas, area, 26);
                 gold.At(canvas, area.Left + 57, area.MidY, 78);
             })
-            { Anchor = Anchor.Fill },
+            { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
             _amount = new Label { Anchor = Anchor.TopLeft, AnchoredPosition = new(110, -14), SizeDelta = new(190, 42), Size = 38, Weight = Weight.Figures },
             _time = new Label { Anchor = Anchor.TopStrip, AnchoredPosition = new(-16, -14), SizeDelta = new(-670, 42), Size = 23, Weight = Weight.Semi, Align = Alignment.MiddleRight },
             _bar = new PaperBar { Anchor = Anchor.BottomStrip, AnchoredPosition = new(-111, 20), SizeDelta = new(-442, 28) },

@@ -42,7 +42,7 @@ public abstract class SaveUsPageController : BrinefoldPageController
                 Content =
                 [
                     _guest,
-                    new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.TopRight, SizeDelta = new(SheetWidth, SheetHeight), TakesTouches = true, Children = [_tabs] },
+                    new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.TopRight, SizeDelta = new(SheetWidth, SheetHeight), Bleed = Panel.ShadowRoom, TakesTouches = true, Children = [_tabs] },
                 ],
             },
         ];

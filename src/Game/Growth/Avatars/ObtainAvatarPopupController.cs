@@ -48,7 +48,7 @@ public sealed class ObtainAvatarPopupController : BrinefoldPopupController
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_AVATAR_NEW"), SheetWidth = PopupArt.Medium, ContentHeight = StageHeight + 66, HasCloseButton = false,
+            Title = LocalizeHelper.FromName("NAME_AVATAR_NEW"), Icon = OutfitIcons.All[0].Icon, SheetWidth = PopupArt.Medium, ContentHeight = StageHeight + 66, HasCloseButton = false,
             Content =
             [
                 _curtain = new OutfitCurtain { Area = new(0, 0, 888, StageHeight) },

@@ -50,7 +50,8 @@ public sealed class RecommendedEquipmentArea : Painted
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         if (_grade == ItemGradeType.None) return;
-        Panel.Sheet(canvas, area, 22);
+        // Like the quick upgrades beside it; a whole sheet's shadow would dim the next piece.
+        using (var card = Curve.Round(area, 22)) Paper.Cut(canvas, card, Theme.Cream, Theme.PaperShade, rim: 2, shadow: 7);
         var piece = Equipment.Manager.Single(row => row.EquipmentType == _type && row.ItemGrade == _grade);
         ItemCell.Draw(canvas, area.Left + 12, area.MidY - Cell / 2, Cell, Pictures.Find(piece.IconName)!, (int)_grade);
         Marks.Better(canvas, area.Left + 12 + Cell, area.MidY - Cell / 2 + 4, 13);

@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
@@ -44,7 +45,7 @@ public sealed class SellItemOffer : UiObject
         var offer = new SellItemOffer((SellableItemModel)param!);
         return new PopupSheet(popup)
         {
-            Title = LocalizeHelper.FromDescription("DESC_SELL_QUESTION", offer._offer.InventoryItemModel.TargetItem.GetName), HasCloseButton = false,
+            Title = LocalizeHelper.FromDescription("DESC_SELL_QUESTION", offer._offer.InventoryItemModel.TargetItem.GetName), Icon = SystemIcons.Chest, HasCloseButton = false,
             ContentHeight = ItemSize + 50, Content = [offer],
             Answers =
             [

@@ -1,4 +1,5 @@
 using Quellor.Art.Core;
+using Quellor.Art.Icons;
 using Quellor.Art.Market;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
@@ -22,7 +23,7 @@ public sealed class AskConfirmPopupController : BrinefoldPopupController
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_OFFLINE_GIVE_UP"), ContentHeight = 190,
+            Title = LocalizeHelper.FromName("NAME_OFFLINE_GIVE_UP"), Icon = SystemIcons.Trophy, ContentHeight = 190,
             Content =
             [
                 new Picture((canvas, area) => Goods.AdmiralsCard.At(canvas, area.MidX, area.MidY, 200)) { Anchor = Anchor.LeftStrip, SizeDelta = new(190, 0) },

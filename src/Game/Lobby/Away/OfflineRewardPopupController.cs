@@ -46,7 +46,7 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRe
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_OFFLINE_REWARD"), SheetWidth = PopupArt.Medium, ContentHeight = 354, HasCloseButton = false,
+            Title = LocalizeHelper.FromName("NAME_OFFLINE_REWARD"), Icon = SystemIcons.OpenChest, SheetWidth = PopupArt.Medium, ContentHeight = 354, HasCloseButton = false,
             Content = [new Picture(Paint) { Anchor = Anchor.Fill }],
             Answers =
             [

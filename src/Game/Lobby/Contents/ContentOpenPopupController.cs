@@ -1,4 +1,5 @@
 using Quellor.Art.Core;
+using Quellor.Art.Market;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Settings;
@@ -38,7 +39,7 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
     [
         _sheet = new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_CONTENT_OPEN"), ContentHeight = CardHeight, HasCloseButton = false,
+            Title = LocalizeHelper.FromName("NAME_CONTENT_OPEN"), Icon = MarketIcons.Bunting, ContentHeight = CardHeight, HasCloseButton = false,
             Content = [_cards = new Grid { Anchor = Anchor.Fill, Spacing = new(Layout.Wide), ChildAlignment = Alignment.MiddleCenter }],
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_OK"), Click = OnClickClose }],
         },
@@ -67,17 +68,16 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
         Shine.Draw(canvas, icon.MidX, icon.MidY, icon.Height * 0.62f, Theme.Honey);
         LobbyDoors.IconOf(content).At(canvas, icon.MidX, icon.MidY, icon.Height * 0.8f);
         var words = area.Inset(14, 12);
-        if (PlaceOf(content) is { } place) Words.Draw(canvas, place, words.TakeBottom(28, 4), 21, Theme.InkSoft, Weight.Semi, SKTextAlign.Center);
+        Words.Draw(canvas, PlaceOf(content), words.TakeBottom(28, 4), 21, Theme.InkSoft, Weight.Semi, SKTextAlign.Center);
         Words.Draw(canvas, NameOf(content), words.TakeBottom(36), 28, Theme.Ink, Weight.Heavy, SKTextAlign.Center);
     }
 
-    /// <summary>Null for what has its own door in the strip below.</summary>
-    static string? PlaceOf(ContentType content)
+    static string PlaceOf(ContentType content)
     {
         var door = LobbyDoors.DoorOf(content);
         if (door != content) return LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_IN", NameOf(door));
         if (LobbyDoors.Menu.Any(entry => entry.Content == content)) return LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_MENU");
-        return LobbyDoors.StatusBar.Any(entry => entry.Content == content) ? LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_ABOVE") : null;
+        return LocalizeHelper.FromDescription(LobbyDoors.StatusBar.Any(entry => entry.Content == content) ? "DESC_CONTENT_OPEN_ABOVE" : "DESC_CONTENT_OPEN_BELOW");
     }
 
     static string NameOf(ContentType content) => LocalizeHelper.FromName(Content.Manager.First(row => row.ContentType == content).NameIndex);

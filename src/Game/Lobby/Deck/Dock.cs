@@ -16,7 +16,7 @@ public sealed class Dock : Painted
     public Dock()
     {
         (Anchor, AnchoredPosition) = (Anchor.BottomRight, new(-24, 18));
-        (FitsWidth, FitsHeight, TakesTouches, Bleed) = (true, true, true, 60);
+        (FitsWidth, FitsHeight, TakesTouches, Bleed) = (true, true, true, Panel.ShadowRoom);
         Children =
         [
             _doors = new Row

@@ -22,7 +22,7 @@ public sealed class DeveloperConsole : UiObject
     public DeveloperConsole()
     {
         (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.System);
-        _content = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -24), SizeDelta = new(-48, 64), Submitted = line => _commands?.Execute(line.TrimEnd()) };
+        _content = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -24), SizeDelta = new(-48, 64), Submitted = Run, TextChanged = DropKey };
         Children = [_log];
     }
 
@@ -42,6 +42,18 @@ public sealed class DeveloperConsole : UiObject
         if (_panel.Active) _content.TakeFocus();
     }
 
+    void Run(string line)
+    {
+        _content.Text = "";
+        _commands?.Execute(line.TrimEnd());
+    }
+
+    /// <summary>The key that opens and closes this also writes its sign.</summary>
+    void DropKey(string text)
+    {
+        if (text.Contains('`')) _content.Text = text.Replace("`", "");
+    }
+
     Picture MakePanel()
     {
         _commands = _container.Instantiate<DeveloperCommands>();
@@ -49,7 +61,7 @@ public sealed class DeveloperConsole : UiObject
         var height = 68 * MathF.Ceiling(buttons.Length / (float)Columns);
         return new Picture((canvas, area) => Panel.Sheet(canvas, area))
         {
-            Anchor = Anchor.Top, AnchoredPosition = new(0, -150), SizeDelta = new(1480, 122 + height), TakesTouches = true, Bleed = 60,
+            Anchor = Anchor.Top, AnchoredPosition = new(0, -150), SizeDelta = new(1480, 122 + height), TakesTouches = true, Bleed = Panel.ShadowRoom,
             Children =
             [
                 _content,

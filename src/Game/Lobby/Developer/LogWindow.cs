@@ -28,7 +28,7 @@ public sealed class LogWindow : UiObject, IListSource
         [
             new Picture((canvas, area) => Panel.Sheet(canvas, area))
             {
-                Anchor = Anchor.Fill, SizeDelta = new(-40, -40), TakesTouches = true, Bleed = 60,
+                Anchor = Anchor.Fill, SizeDelta = new(-40, -40), TakesTouches = true, Bleed = Panel.ShadowRoom,
                 Children =
                 [
                     _list = new PaperList { Anchor = Anchor.Fill, AnchoredPosition = new(0, 44), SizeDelta = new(-40, -128), Source = this },

@@ -1,4 +1,5 @@
 using Quellor.Art.Core;
+using Quellor.Art.Icons;
 using Quellor.Art.Stars;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
@@ -37,7 +38,7 @@ public sealed class PurchaseItemPopup : BrinefoldPopupController
     [
         _sheet = new PopupSheet(this)
         {
-            ContentHeight = 300,
+            ContentHeight = 300, Icon = MenuIcons.Stars,
             Content =
             [
                 new Picture(PaintStar) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 216) },

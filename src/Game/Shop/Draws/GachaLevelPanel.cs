@@ -28,12 +28,12 @@ public sealed class GachaLevelPanel : UiObject
         SizeDelta = new(PanelWidth, 542);
         Children =
         [
-            new Picture((canvas, area) => Panel.Sheet(canvas, area, 26)) { Anchor = Anchor.Fill, Bleed = 60, TakesTouches = true },
+            new Picture((canvas, area) => Panel.Sheet(canvas, area, 26)) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom, TakesTouches = true },
             _levelText = new Label { Area = new(Edge, 18, PanelWidth - Edge, 58), Size = 28, Weight = Weight.Heavy },
             _expBar = new PaperBar { Area = new(Edge, 66, PanelWidth - Edge, 96), Color = Theme.Aqua },
             _noteText = new Label { Size = 22, Color = Theme.InkSoft, Wraps = true, Align = Alignment.UpperLeft },
             _jewel = new IconPicture(JewelTile.Surprise[^1]) { Area = new(PanelWidth / 2 - 54, 66, PanelWidth / 2 + 54, 174) },
-            _present = new Present { Area = new(Edge, 176, Edge + 104, 286), Bleed = 60, Click = receive },
+            _present = new Present { Area = new(Edge, 176, Edge + 104, 286), Bleed = Panel.ShadowRoom, Click = receive },
             _rewardText = new Label { Area = new(146, 176, PanelWidth - Edge, 286), Size = 23, Wraps = true },
             SkipCheck = new PaperCheckBox { Area = new(Edge, 306, PanelWidth - Edge, 350), Text = LocalizeHelper.FromName("NAME_GACHA_AT_ONCE") },
             _repeat = new PaperButton { Area = new(Edge, 378, PanelWidth - Edge, 438), Kind = ButtonKind.Quiet, FontSize = 24, Click = repeat },

@@ -67,7 +67,7 @@ public sealed class GachaPageController : BrinefoldPageController
                 // The whole screen, head included.
                 _processArea = new GachaProcessArea(_gachaViewModel.Explain) { SizeDelta = new(48, 160), AnchoredPosition = new(0, 56) },
                 _levelPanel = new GachaLevelPanel(ReceiveReward, Repeat, ShowOdds) { Anchor = Anchor.TopLeft },
-                new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 132), Bleed = 60, TakesTouches = true },
+                new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 132), Bleed = Panel.ShadowRoom, TakesTouches = true },
                 _tabButtons = new PaperTabs(
                     (LocalizeHelper.FromName("NAME_ROD"), GearIcons.Rods[10]), (LocalizeHelper.FromName("NAME_REEL"), GearIcons.Reels[10]),
                     (LocalizeHelper.FromName("NAME_LURE"), GearIcons.Lures[4]), (LocalizeHelper.FromName("NAME_RELICS"), ArtifactIcons.Named("Sleepy Idol")),

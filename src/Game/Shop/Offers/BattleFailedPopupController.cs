@@ -35,7 +35,7 @@ public sealed class BattleFailedPopupController : BrinefoldPopupController
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_BATTLE_LOST"), SheetWidth = PopupArt.Medium, ContentHeight = 566,
+            Title = LocalizeHelper.FromName("NAME_BATTLE_LOST"), Icon = SystemIcons.Lifebuoy, SheetWidth = PopupArt.Medium, ContentHeight = 566,
             Content =
             [
                 new Picture(PaintThief) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 256) },

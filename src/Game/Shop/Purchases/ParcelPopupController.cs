@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using Quellor.Art.Market;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
@@ -38,7 +39,7 @@ public sealed class ParcelPopupController : BrinefoldPopupController
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_PARCEL"), SheetWidth = PopupArt.Medium, ContentHeight = 492, HasCloseButton = false,
+            Title = LocalizeHelper.FromName("NAME_PARCEL"), Icon = HarbourIcons.Parcel, SheetWidth = PopupArt.Medium, ContentHeight = 492, HasCloseButton = false,
             Content = [_contents = new Contents { Anchor = Anchor.Fill }],
             Answers = [_take = new PaperButton { Text = LocalizeHelper.FromName("NAME_TAKE"), Click = OnClickClose }],
         },

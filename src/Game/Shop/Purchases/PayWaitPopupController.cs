@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using Quellor.Art.Market;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
@@ -36,7 +37,7 @@ public sealed class PayWaitPopupController : BrinefoldPopupController
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_PAY_WAITING"), ContentHeight = 350, HasCloseButton = false,
+            Title = LocalizeHelper.FromName("NAME_PAY_WAITING"), Icon = MenuIcons.Shop, ContentHeight = 350, HasCloseButton = false,
             Content =
             [
                 new Picture((canvas, area) => Goods.GullsGift.At(canvas, area.MidX, area.MidY, area.Height)) { Anchor = Anchor.Top, SizeDelta = new(150, 150) },

@@ -77,7 +77,7 @@ public sealed class ShopPageController : BrinefoldPageController
                 _shelf = new UiObject("Shelf") { Anchor = Anchor.Fill, SizeDelta = new(-338, -92), AnchoredPosition = new(169, -66) },
                 _empty = new Picture((canvas, area) => Panel.Sheet(canvas, area))
                 {
-                    Anchor = Anchor.Center, AnchoredPosition = new(174, 0), SizeDelta = new(760, 220), Active = false,
+                    Anchor = Anchor.Center, AnchoredPosition = new(174, 0), SizeDelta = new(760, 220), Bleed = Panel.ShadowRoom, Active = false,
                     Children = [_emptyText = new Label { Anchor = Anchor.Fill, SizeDelta = new(-80, 0), Size = 32, Wraps = true, Align = Alignment.MiddleCenter }],
                 },
                 _tabs = new PaperTabs(TabLook.Signs, [.. Shelves.Signs.Select(sign => (LocalizeHelper.FromName(sign.Term), (Icon?)sign.Icon))])

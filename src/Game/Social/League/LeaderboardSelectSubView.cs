@@ -82,7 +82,7 @@ public sealed class LeaderboardSelectSubView : SubViewController, IRecyclingScro
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
-        new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.Fill, Bleed = 40 },
+        new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
         .. _kindViews, _cat,
         _modes = new PaperTabs(TabLook.Choice, LocalizeHelper.FromName("NAME_RANKING_CALM"), LocalizeHelper.FromName("NAME_RANKING_WILD"))
         {

@@ -32,7 +32,7 @@ public sealed class RankRewardSubView : SubViewController
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
-        _sheet = new Picture(Paint) { Anchor = Anchor.Fill, Bleed = 40 },
+        _sheet = new Picture(Paint) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
         new PerchedGull { Anchor = Anchor.Bottom, AnchoredPosition = new(-8, 4), Unit = 42 },
     ];
 

@@ -15,17 +15,22 @@ public sealed class PaperBar : UiObject
 
     readonly Label _label;
     float _value, _shown, _trail;
+    bool _dark;
 
     public PaperBar()
     {
         SizeDelta = new(320, 30);
-        AddChild(_label = new Label { Anchor = Anchor.Fill, Align = Alignment.MiddleCenter, Weight = Weight.Figures, Color = Theme.Cloud, Outline = Theme.Night.Fade(0.75f), OutlineWidth = 2 });
+        AddChild(_label = new Label { Anchor = Anchor.Fill, Align = Alignment.MiddleCenter, Weight = Weight.Figures, Color = Bar.InkOn(dark: false), Outline = Bar.EdgeOn(dark: false), OutlineWidth = 2 });
     }
 
     public SKColor Color { get; set; } = Theme.Leaf;
 
     /// <summary>On the moving picture; otherwise on paper.</summary>
-    public bool Dark { get; set; }
+    public bool Dark
+    {
+        get => _dark;
+        set => (_dark, _label.Color, _label.Outline) = (value, Bar.InkOn(value), Bar.EdgeOn(value));
+    }
 
     public string Text { get => _label.Text; set => _label.Text = value; }
 

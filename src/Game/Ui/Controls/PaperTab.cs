@@ -22,6 +22,8 @@ public enum TabLook
 /// <summary>One of the tabs in <see cref="PaperTabs"/>.</summary>
 public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : KitToggle
 {
+    const float LockRoom = 26;
+
     string _text = text;
     bool _showsDot;
 
@@ -47,12 +49,14 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
             using var light = Curve.Round(area, 16);
             Paper.Fill(canvas, light, Theme.Cloud.Fade(0.35f));
         }
+        // The lock stands beside the name, not on its last letters.
+        var room = Interactable ? area : area with { Right = area.Right - LockRoom };
         switch (look)
         {
-            case TabLook.Strip: Tabs.Cell(canvas, area, _text, isOn, _showsDot); break;
+            case TabLook.Strip: Tabs.Cell(canvas, room, _text, isOn, _showsDot); break;
             case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text, _showsDot), isOn); break;
             case TabLook.Signs when icon is not null: MarketSign.Draw(canvas, area, icon, _text, isOn, _showsDot); break;
-            default: Choice.Cell(canvas, area, _text, isOn); break;
+            default: Choice.Cell(canvas, room, _text, isOn); break;
         }
         // Not while the whole row rests.
         if (!Interactable) Marks.Locked(canvas, area.Right - 22, area.MidY, 30);

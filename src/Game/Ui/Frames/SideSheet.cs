@@ -13,6 +13,9 @@ public sealed class SideSheet : Painted
 {
     const float Edge = 24;
 
+    /// <summary>At the right edge; a higher window lengthens what hangs there.</summary>
+    public static readonly Anchor ToTheDoors = new(new(1, 0), new(1, 1), new(1, 1));
+
     readonly UiObject _content;
     string _title = "";
     Icon? _icon;
@@ -20,7 +23,7 @@ public sealed class SideSheet : Painted
     public SideSheet(PopupController popup)
     {
         var area = SidePanel.Area;
-        (Anchor, AnchoredPosition, SizeDelta) = (new(new(1, 0), new(1, 1), new(1, 1)), new(-Edge, -area.Top), new(area.Width, area.Height - Screen.Reference.Y));
+        (Anchor, AnchoredPosition, SizeDelta) = (ToTheDoors, new(-Edge, -area.Top), new(area.Width, area.Height - Screen.Reference.Y));
         (TakesTouches, Bleed) = (true, TitledPaper.Bleed);
         var closeButton = new CloseButton { Anchor = PopupSheet.CloseCorner, AnchoredPosition = PopupSheet.ClosePlace };
         Children = [_content = new UiObject("Content") { Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, -PopupArt.Header - Edge), AnchoredPosition = new(0, (Edge - PopupArt.Header) / 2) }, closeButton];

@@ -12,7 +12,7 @@ namespace Quellor.Game.Ui.Frames;
 static class TitledPaper
 {
     /// <summary>Room for the shadow.</summary>
-    public const float Bleed = 60;
+    public const float Bleed = Panel.ShadowRoom;
 
     const int Kept = 8;
 
@@ -25,7 +25,7 @@ static class TitledPaper
         canvas.ResetMatrix();
         canvas.DrawImage(sheet, MathF.Round(place.TransX - Bleed * place.ScaleX), MathF.Round(place.TransY - Bleed * place.ScaleX), SKSamplingOptions.Default);
         canvas.SetMatrix(place);
-        Panel.Title(canvas, area, title);
+        Panel.Title(canvas, icon is null ? area : area with { Right = area.Right - PopupArt.IconRoom }, title);
         PopupArt.TitleIcon(canvas, area, title, icon);
     }
 

@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
@@ -18,7 +19,7 @@ public sealed class AlertController : SystemDialogController
     [
         _sheet = new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_NOTICE"), HasCloseButton = false,
+            Title = LocalizeHelper.FromName("NAME_NOTICE"), Icon = SystemIcons.News, HasCloseButton = false,
             Content = [_explain = new Label { Anchor = Anchor.Fill, Size = 28, Wraps = true, Align = Alignment.MiddleCenter }],
             Answers =
             [

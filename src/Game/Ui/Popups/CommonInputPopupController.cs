@@ -1,4 +1,5 @@
 using Quellor.Art.Core;
+using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
@@ -31,7 +32,7 @@ public sealed class CommonInputPopupController : PopupController
     [
         _sheet = new PopupSheet(this)
         {
-            ContentHeight = 130,
+            ContentHeight = 130, Icon = SystemIcons.Pencil,
             Content =
             [
                 _explain = new Label { Anchor = Anchor.TopStrip, SizeDelta = new(-16, 44), Weight = Weight.Semi, Active = false },

@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -24,7 +25,7 @@ public class MessagePopupController : PopupController
     [
         _sheet = new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_NOTICE"),
+            Title = LocalizeHelper.FromName("NAME_NOTICE"), Icon = SystemIcons.News,
             Content = [_explain = new Label { Anchor = Anchor.Fill, Size = 28, Wraps = true, Components = [new LinkOpener()] }],
             Answers =
             [

@@ -28,7 +28,7 @@ sealed class CatchStand : UiObject
         (Anchor, AnchoredPosition, SizeDelta, BlocksTouches) = (Anchor.BottomRight, new(-24, 24), new(596, 244), false);
         Children =
         [
-            _stand = new Picture((canvas, area) => PaintStand(canvas, area, _sea)) { Area = new(0, 0, 596, 166), Bleed = 60 },
+            _stand = new Picture((canvas, area) => PaintStand(canvas, area, _sea)) { Area = new(0, 0, 596, 166), Bleed = Panel.ShadowRoom },
             _rewards = new Picture(PaintRewards) { Area = new(0, 244 - RewardsHeight, 596, 244) },
         ];
     }

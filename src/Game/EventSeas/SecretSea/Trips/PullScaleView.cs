@@ -36,7 +36,7 @@ sealed class PullScaleView : UiObject
         _sea = sea;
         (Anchor, AnchoredPosition, SizeDelta, BlocksTouches) = (Anchor.BottomRight, new(-24, 52), new(632, 276), false);
         _scale = Make(sea, 124);
-        Children = [_reward = new Picture(PaintReward) { Area = Chip }];
+        Children = [_reward = new Picture(PaintReward) { Area = Chip, Bleed = Panel.ShadowRoom }];
     }
 
     /// <summary>Where a reward stands on the dial.</summary>

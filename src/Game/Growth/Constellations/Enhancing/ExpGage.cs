@@ -27,6 +27,10 @@ public sealed class ExpGage : UiObject
         Tweens.Run(DoValueDuration, t => (_current, _expected) = (Art.Core.Ease.Lerp(fromCurrent, Math.Min(1, current), t), Art.Core.Ease.Lerp(fromExpected, Math.Min(1, expected), t))).Unscaled().On(this, "value");
     }
 
-    protected override void Draw(SKCanvas canvas, float alpha) =>
-        Bar.Draw(canvas, Bounds, _current, _current >= 1 ? Theme.Honey : Theme.Plum.Lift(0.2f), _expected > _current ? _expected : 0);
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        var isFull = _current >= 1;
+        (_expValueText.Color, _expValueText.Outline) = (Bar.InkOn(dark: !isFull), Bar.EdgeOn(dark: !isFull));
+        Bar.Draw(canvas, Bounds, _current, isFull ? Theme.Honey : Theme.Plum.Lift(0.2f), _expected > _current ? _expected : 0);
+    }
 }

@@ -20,6 +20,7 @@ public sealed class ConstellationOverViewSheet : ConstellationSheetBase
     [Inject] readonly IContentAccess _viewContentManager = null!;
 
     Label _awakeText = null!;
+    SleepingCat _cat = null!;
     PaperScroll _effectInfo = null!, _jewelryInfo = null!;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
@@ -33,6 +34,7 @@ public sealed class ConstellationOverViewSheet : ConstellationSheetBase
             [
                 _awakeText = new Label { Anchor = Anchor.TopStrip, SizeDelta = new(-60, 44), AnchoredPosition = new(-30, 0), Size = 28, Weight = Weight.Heavy },
                 new RoundButton { Anchor = Anchor.TopRight, SizeDelta = new(44, 44), Icon = SystemIcons.Info, Click = ConstellationPopups.Show },
+                _cat = new SleepingCat(34) { Anchor = Anchor.Bottom, AnchoredPosition = new(-18, 250) },
                 _effectInfo = new PaperScroll { Anchor = Anchor.Fill, SizeDelta = new(14, -Head - 192), AnchoredPosition = new(7, (192 - Head) / 2) },
                 new PaperButton
                 {
@@ -60,6 +62,8 @@ public sealed class ConstellationOverViewSheet : ConstellationSheetBase
     {
         var awake = ConstellationViewModel.GetCompleteConstellations().ToArray();
         _awakeText.Text = LocalizeHelper.FromDescription("DESC_STARS_AWAKE_COUNT", awake.Length, ConstellationViewModel.ConstellationDict.Count);
+        // Below a longer list there is no room for her, and an empty one has its own picture.
+        _cat.Active = awake.Length == 1;
         _effectInfo.Content = List(12, awake.Length == 0 ? [new Picture(PaintSleep) { SizeDelta = new(0, 380) }] :
         [
             .. awake.Select(board => new ConstellationEffectInfoCellView(board) { SizeDelta = new(0, 118) }),

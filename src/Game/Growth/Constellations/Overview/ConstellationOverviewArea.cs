@@ -18,7 +18,7 @@ public sealed class ConstellationOverviewArea : UiObject
         [
             new Picture((canvas, area) => Panel.Sheet(canvas, area))
             {
-                Anchor = Anchor.Fill, SizeDelta = new(-Left - Edge, -Top - Edge), AnchoredPosition = new((Left - Edge) / 2, (Edge - Top) / 2), Bleed = 60, TakesTouches = true,
+                Anchor = Anchor.Fill, SizeDelta = new(-Left - Edge, -Top - Edge), AnchoredPosition = new((Left - Edge) / 2, (Edge - Top) / 2), Bleed = Panel.ShadowRoom, TakesTouches = true,
                 Children =
                 [
                     TabView = new CommonTabViewController

@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
@@ -26,7 +27,7 @@ static class NoticeAreas
         var text = new Label(explain) { Anchor = Anchor.Fill, Size = 28, Wraps = true, Align = align };
         var sheet = new PopupSheet(popup)
         {
-            SheetWidth = width, Title = title, HasCloseButton = false,
+            SheetWidth = width, Title = title, Icon = SystemIcons.News, HasCloseButton = false,
             Content = [text],
             Answers =
             [

@@ -21,7 +21,7 @@ static class RewardAreas
         cell.SetItemInfo(item);
         return new PopupSheet(popup)
         {
-            ContentHeight = 440, Title = LocalizeHelper.FromName("NAME_RECEIVE_ITEM"), HasCloseButton = false,
+            ContentHeight = 440, Title = LocalizeHelper.FromName("NAME_RECEIVE_ITEM"), Icon = SystemIcons.OpenChest, HasCloseButton = false,
             Content =
             [
                 new Picture((canvas, area) => Shine.Draw(canvas, area.MidX, area.MidY, area.Height / 2, Theme.Honey, 1)) { Anchor = Anchor.Top, SizeDelta = new(354, 354) },

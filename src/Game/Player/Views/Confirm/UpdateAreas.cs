@@ -1,3 +1,4 @@
+using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Engine.Window;
@@ -35,7 +36,7 @@ static class UpdateAreas
         var text = new Label(LocalizeHelper.FromDescription(explain)) { Anchor = Anchor.Fill, Size = 28, Wraps = true, Align = Alignment.MiddleCenter };
         var sheet = new PopupSheet(popup)
         {
-            Title = LocalizeHelper.FromDescription(title), HasCloseButton = false,
+            Title = LocalizeHelper.FromDescription(title), Icon = SystemIcons.News, HasCloseButton = false,
             Content = [text],
             Answers =
             [
