@@ -13,7 +13,7 @@ public sealed class AquariumDelegator(AquariumViewModel cabin, NewAquariumViewMo
 
     public AquariumViewModelBase Current => CurrentAquariumIndex == AquariumViewModel.Tank ? cabin : grand;
 
-    (int Fish, int Places) IFishHomes.Count => (cabin.GetAssignedFishModels(AquariumViewModel.Tank).Count, cabin.GetMaxFishesInCurrentAquarium(AquariumViewModel.Tank));
+    (int Fish, int Places) IFishHomes.Count => (Current.GetAssignedFishModels(CurrentAquariumIndex).Count, Current.GetMaxFishesInCurrentAquarium(CurrentAquariumIndex));
 
     public bool GetFishAmountInAllOfAquarium(int fishIndex) => cabin.Houses(AquariumViewModel.Tank, fishIndex) || grand.Aquariums.Any(tank => tank.PositionOf(fishIndex) >= 0);
 

@@ -2,6 +2,7 @@ using Quellor.Game.App.Clocks;
 using Quellor.Game.Aquarium;
 using Quellor.Game.Aquarium.Cabin;
 using Quellor.Game.Aquarium.Grand;
+using Quellor.Game.Fishing.Book;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.MasterData;
@@ -93,7 +94,12 @@ public sealed class AquariumTests : IDisposable
         Leave(0);
         Assert.Equal(9, Cabin.GetAssignedFishModels(0).Count);
         Assert.Equal([1, 2, 3, 4, 5, 6], Coral.Fishes.Select(fish => fish.FishTableData.Index));
-        Assert.True(_visit.Get<AquariumDelegator>().GetFishAmountInAllOfAquarium(1));
+        var homes = _visit.Get<AquariumDelegator>();
+        Assert.True(homes.GetFishAmountInAllOfAquarium(1));
+        // The fish book counts the tank that a fish is wanted for.
+        Assert.Equal((9, 10), ((IFishHomes)homes).Count);
+        homes.CurrentAquariumIndex = 1;
+        Assert.Equal((6, 6), ((IFishHomes)homes).Count);
     }
 
     [Fact]

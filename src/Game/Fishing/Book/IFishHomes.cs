@@ -5,7 +5,7 @@ namespace Quellor.Game.Fishing.Book;
 /// <summary>What the aquarium tells the fish book. Bind one, and the book shows bowls, a count and the way to each fish.</summary>
 public interface IFishHomes
 {
-    /// <summary>Fish in the first aquarium, and its room for them.</summary>
+    /// <summary>Fish in the aquarium that looks for one, else in the first, and its room for them.</summary>
     (int Fish, int Places) Count { get; }
 
     /// <summary>Whether one of this kind lives in any aquarium.</summary>
