@@ -88,6 +88,7 @@ public class AquariumPageController : BrinefoldPageController
     protected override void OnBackKey()
     {
         if (_isWatching) Watch(false);
+        else if (_isListing) List(false);
         else base.OnBackKey();
     }
 

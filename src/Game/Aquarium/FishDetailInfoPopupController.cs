@@ -95,7 +95,7 @@ public sealed class FishDetailInfoPopupController : BrinefoldPopupController
         [
             (SystemIcons.Trophy, "NAME_AQUARIUM_HEAVIEST", WeightUnitHelper.ToWeightString(fish.HeaviestWeight)),
             (MenuIcons.FishBook, "NAME_AQUARIUM_CAUGHT", ((double)fish.Count).ToShortString()),
-            (CurrencyIcons.Gold, "NAME_AQUARIUM_POCKET_MONEY", $"+{StringDefines.ToAbilityPercentName(row.AdditionalGoldPercentCatch)}"),
+            (CurrencyIcons.Gold, "NAME_ABILITY_0037", $"+{StringDefines.ToAbilityPercentName(row.AdditionalGoldPercentCatch)}"),
             (MenuIcons.Globe, "NAME_AQUARIUM_SEA", Map.Manager.TryGetItemByIndex(row.AppearanceMap, out var map) ? LocalizeHelper.FromName(map.NameIndex) : ""),
         ];
         for (var i = 0; i < lines.Length; i++)

@@ -37,7 +37,7 @@ public sealed class TutorialController : UiObject
     Surroundings _ship = null!;
     Lesson? _lesson;
     Hint? _hint;
-    (Selectable Button, IReadOnlyList<Action> Usual, string Price)? _gift;
+    (Selectable Button, IReadOnlyList<Action> Usual, string Words, string Price)? _gift;
     IDisposable? _fights;
     double _next, _since, _restsUntil;
     int _presses;
@@ -190,7 +190,8 @@ public sealed class TutorialController : UiObject
         if (_gift?.Button == button) return;
         TakeGiftBack();
         if (button is null || _tutorial.FlowSequence > 0) return;
-        _gift = (button, button.ClickListeners.Clear(), (button as CurrencyButton)?.Price ?? "");
+        var price = button as CurrencyButton;
+        _gift = (button, button.ClickListeners.Clear(), price?.Text ?? "", price?.Price ?? "");
         button.Clicked += () =>
         {
             TakeGiftBack();
@@ -205,8 +206,9 @@ public sealed class TutorialController : UiObject
     void PutPrice(CurrencyButton button)
     {
         if (button.Price == Free) return;
-        if (_gift is { } gift && gift.Button == button) _gift = gift with { Price = button.Price };
+        if (_gift is { } gift && gift.Button == button) _gift = gift with { Words = button.Text, Price = button.Price };
         (button.Price, button.Affordable) = (Free, true);
+        if (_hint?.GiftWords?.Invoke() is { } words) button.Text = words;
     }
 
     void TakeGiftBack()
@@ -214,6 +216,6 @@ public sealed class TutorialController : UiObject
         if (_gift is not { } gift) return;
         _gift = null;
         gift.Button.ClickListeners.Restore(gift.Usual);
-        if (gift.Button is CurrencyButton price && price.Price == Free) price.Price = gift.Price;
+        if (gift.Button is CurrencyButton price && price.Price == Free) (price.Text, price.Price) = (gift.Words, gift.Price);
     }
 }

@@ -31,7 +31,7 @@ sealed class Post(TimeProvider clock)
         if (player.IsWelcomed) return;
         player.IsWelcomed = true;
         Send(player, new Letter("NAME_MAIL_WELCOME", "DESC_MAIL_WELCOME") { Items = [(StarCoins, 100)] });
-        Send(player, new Letter("NAME_MAIL_PURCHASE", "DESC_MAIL_PURCHASE")
+        Send(player, new Letter("NAME_MAIL_SAMPLE", "DESC_MAIL_SAMPLE")
         {
             Group = LetterGroup.Purchase, Sender = MailSender.Shop, Items = [(TicketForTenBottles, 1)],
         });

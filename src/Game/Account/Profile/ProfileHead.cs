@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
@@ -40,8 +39,7 @@ public sealed class ProfileHead : Painted
         line.Right -= 66;
         DrawLicence(canvas, ref line);
         Words.Draw(canvas, player.AccountName, line, 40, Theme.Ink, Weight.Heavy);
-        var since = _account.CreateDate.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-        Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_PROFILE_SINCE", since, AccountKind.NameOf(_account)), room.TakeTop(26, 8), 22, Theme.InkSoft, Weight.Semi);
+        Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_PROFILE_SINCE", _account.CreateDate, AccountKind.NameOf(_account)), room.TakeTop(26, 8), 22, Theme.InkSoft, Weight.Semi);
         var level = StringDefines.ToFullLevelString(player.Level);
         var badge = Lettering.Measure(level, 22, Weight.Heavy) + 26;
         Badge.Label(canvas, room.Left + badge / 2, room.MidY, level, Theme.Coral, 22);

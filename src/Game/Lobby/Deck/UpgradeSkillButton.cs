@@ -51,6 +51,9 @@ public sealed class UpgradeSkillButton : KitControl
     /// <summary>What it shows is on its way out.</summary>
     public bool IsLeaving => _leaving is Leaving.Fading or Leaving.Bursting;
 
+    /// <summary>The skill or ability that it raises.</summary>
+    public object? Offer => (object?)_characterSkillModel ?? _abilityUpgradeModel;
+
     protected override bool HasPicture => false;
     protected override string Wording => _characterSkillModel?.LocalizedName ?? _abilityUpgradeModel?.GetName ?? "";
 

@@ -14,7 +14,10 @@ using R3;
 
 namespace Quellor.Game.Lobby.Deck;
 
-/// <summary>Up to five things that can be raised right now, at the left edge of the game: skills first, then abilities.</summary>
+/// <summary>
+/// Up to five things that can be raised right now, at the left edge of the game: skills first, then abilities as the growth list has them.
+/// Each keeps its place as long as it can be had, so that nothing slips away under the pointer.
+/// </summary>
 public sealed class UpgradeSkillController : UiObject
 {
     const int Most = 5;
@@ -30,6 +33,7 @@ public sealed class UpgradeSkillController : UiObject
 
     readonly CompositeDisposable _subscriptions = [];
     readonly UiObject? _neighbour;
+    readonly List<object> _offered = new(Most);
     UpgradeSkillButton[] _enhanceButtons = [];
 
     /// <param name="neighbour">Makes room as soon as there is a strip. It doesn't come back: gold comes and goes.</param>
@@ -63,17 +67,14 @@ public sealed class UpgradeSkillController : UiObject
 
     protected override void OnDestroyed() => _subscriptions.Dispose();
 
-    /// <summary>The number that ends a name's term ranks skills and abilities.</summary>
-    static int RankOf(string nameTerm) => int.Parse(nameTerm.AsSpan(^4..), CultureInfo.InvariantCulture);
-
-    /// <summary>Abilities that had to be opened by another one come first.</summary>
-    static int RankOf(NormalAbilityUpgradeModel ability) =>
-        RankOf(ability.AbilityTableData.NameIndex) + (ability.AbilityTypeForUnlockUpgrade > AbilityType.None ? 1000 : 0);
+    /// <summary>The number that ends a skill's name term is its rank.</summary>
+    static int RankOf(CharacterSkillModel skill) => int.Parse(skill.CharacterSkillTableData.NameIndex.AsSpan(^4..), CultureInfo.InvariantCulture);
 
     void Refresh(Effect effect, int emptied = 0)
     {
         // The last one to leave has the places filled again.
         if (Array.Exists(_enhanceButtons, static button => button.IsLeaving)) return;
+        if (effect == Effect.Normal) _offered.Clear(); // all arrive anew
         var count = Fill();
         SizeDelta = new(QuickUpgrade.Width, Math.Max(0, count * Step - QuickUpgrade.Gap));
         if (count > 0 && _neighbour is { } neighbour && neighbour.AnchoredPosition.X < NeighbourLeft)
@@ -94,15 +95,26 @@ public sealed class UpgradeSkillController : UiObject
 
     int Fill()
     {
-        var count = 0;
-        if (_viewContentManager.GetOpenState(ContentType.CharacterSkill))
-            foreach (var skill in _characterSkillViewModel.GetCellModels()
-                .Where(skill => skill.IsGet && _characterSkillViewModel.CanEnhanceCharacterSkill(skill))
-                .OrderByDescending(skill => RankOf(skill.CharacterSkillTableData.NameIndex)).Take(Most))
-                _enhanceButtons[count++].SetData(skill);
-        if (_viewContentManager.GetOpenState(ContentType.Character))
-            foreach (var ability in _characterViewModel.GetCanLevelUpAbilityCellViewData().OrderByDescending(RankOf).Take(Most - count))
-                _enhanceButtons[count++].SetData(ability);
-        return count;
+        List<object> best = [.. Skills().Concat(Abilities()).Take(Most)];
+        var newcomers = new Queue<object>(best.Except(_offered));
+        for (var i = 0; i < _offered.Count; i++)
+        {
+            if (best.Contains(_offered[i])) continue;
+            if (newcomers.TryDequeue(out var newcomer)) _offered[i] = newcomer;
+            else _offered.RemoveAt(i--);
+        }
+        _offered.AddRange(newcomers);
+        for (var i = 0; i < _offered.Count; i++)
+        {
+            if (_offered[i] is CharacterSkillModel skill) _enhanceButtons[i].SetData(skill);
+            else _enhanceButtons[i].SetData((NormalAbilityUpgradeModel)_offered[i]);
+        }
+        return _offered.Count;
     }
+
+    IEnumerable<object> Skills() => _viewContentManager.GetOpenState(ContentType.CharacterSkill)
+        ? _characterSkillViewModel.GetCellModels().Where(skill => skill.IsGet && _characterSkillViewModel.CanEnhanceCharacterSkill(skill)).OrderByDescending(RankOf)
+        : [];
+
+    IEnumerable<object> Abilities() => _viewContentManager.GetOpenState(ContentType.Character) ? _characterViewModel.GetCanLevelUpAbilityCellViewData() : [];
 }

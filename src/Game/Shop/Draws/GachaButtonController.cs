@@ -41,13 +41,18 @@ public sealed class GachaButtonController : UiObject
     /// <summary>Free, whatever is in the purse.</summary>
     public void OnTutorialGachaButton_Click(int drawIndex) => OnGachaButton_Click(drawIndex, true);
 
+    /// <summary>How many an option opens.</summary>
+    public static string WordsOf(GachaInfoModel model, int option) => LocalizeHelper.FromDescription("DESC_GACHA_OPEN", model.GetDrawCount(option));
+
+    public string WordsOf(int option) => WordsOf(_gachaViewModel.GetGachaInfo(_type), option);
+
     /// <summary>What each button draws now, and its price.</summary>
     public static void Show(IReadOnlyList<CurrencyButton> buttons, GachaViewModel draws, GachaInfoModel model)
     {
         for (var i = 0; i < buttons.Count; i++)
         {
             var option = draws.GetOption(model, i);
-            buttons[i].Text = LocalizeHelper.FromDescription("DESC_GACHA_OPEN", model.GetDrawCount(option));
+            buttons[i].Text = WordsOf(model, option);
             buttons[i].SetWholeInfo(model.CurrencyType(option), model.Options[option].Price);
         }
     }

@@ -123,6 +123,8 @@ public sealed class GachaPageController : BrinefoldPageController
         else base.OnBackKey();
     }
 
+    public string WordsOf(int option) => GachaButtonController.WordsOf(Model, option);
+
     public void OnGachaButton_Click(int drawIndex, bool force)
     {
         if (_processArea.IsRunning) return;

@@ -23,6 +23,7 @@ public sealed class PayWaitPopupController : BrinefoldPopupController
     const double AskSeconds = 2, LongestSeconds = 600;
 
     string _page = "";
+    Label _news = null!;
 
     /// <summary>WaitPay while nobody has answered the page.</summary>
     public ServiceStatusCode State { get; private set; } = ServiceStatusCode.WaitPay;
@@ -41,12 +42,12 @@ public sealed class PayWaitPopupController : BrinefoldPopupController
             [
                 new Picture((canvas, area) => Goods.GullsGift.At(canvas, area.MidX, area.MidY, area.Height)) { Anchor = Anchor.Top, SizeDelta = new(150, 150) },
                 new Floats { Anchor = Anchor.Top, AnchoredPosition = new(0, -166), SizeDelta = new(200, 60) },
-                new Label(LocalizeHelper.FromDescription("DESC_PAY_WAITING")) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 110), Size = 25, Wraps = true, Align = Alignment.MiddleCenter },
+                _news = new Label(LocalizeHelper.FromDescription("DESC_PAY_WAITING")) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 110), Size = 25, Wraps = true, Align = Alignment.MiddleCenter },
             ],
             Answers =
             [
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_PAY_STOP"), Kind = ButtonKind.Quiet, Click = OnClickClose },
-                new PaperButton { Text = LocalizeHelper.FromName("NAME_PAY_PAGE"), Kind = ButtonKind.Calm, Click = () => HostSystem.OpenUrl(_page) },
+                new PaperButton { Text = LocalizeHelper.FromName("NAME_PAY_PAGE"), Kind = ButtonKind.Calm, Click = ShowPage },
             ],
         },
     ];
@@ -59,10 +60,17 @@ public sealed class PayWaitPopupController : BrinefoldPopupController
         WatchAsync(parameters!.GetValue<Func<Task<ServiceStatusCode>>>(AskKey)!).Forget();
     }
 
+    void ShowPage()
+    {
+        var isOpen = HostSystem.OpenUrl(_page);
+        if (!isOpen) GameLoop.Current.Clipboard.Text = _page;
+        _news.Text = LocalizeHelper.FromDescription(isOpen ? "DESC_PAY_WAITING" : "DESC_PAY_NO_BROWSER");
+    }
+
     async Task WatchAsync(Func<Task<ServiceStatusCode>> ask)
     {
         await Frame.Until(() => CanClose, Token);
-        HostSystem.OpenUrl(_page);
+        ShowPage();
         for (var waited = 0.0; waited < LongestSeconds && State == ServiceStatusCode.WaitPay; waited += AskSeconds)
         {
             await Frame.DelayUnscaled(AskSeconds, Token);

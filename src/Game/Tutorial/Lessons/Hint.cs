@@ -19,4 +19,7 @@ public sealed record Hint(string View, int Line, CatMood Mood, Func<Surroundings
 
     /// <summary>What the target's next press does instead of its usual work, this once and for free.</summary>
     public Action<Surroundings>? Gift { get; init; }
+
+    /// <summary>What the button says of its gift, where its usual words would promise something else.</summary>
+    public Func<string?>? GiftWords { get; init; }
 }

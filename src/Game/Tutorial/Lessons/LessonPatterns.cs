@@ -51,6 +51,7 @@ static class LessonPatterns
         {
             When = ship => !ship.IsGiftTaken && Page?.TabButtons.Chosen == tab,
             Gift = static _ => Page?.OnGachaButton_Click(FreeDraw, true),
+            GiftWords = static () => Page?.WordsOf(FreeDraw),
         },
         new Hint(Draws, 2, CatMood.Pointing, _ => Page?.TabButtons[tab]) { When = static ship => !ship.IsGiftTaken },
         // Only the first piece of all needs to be told how to wear it.

@@ -152,7 +152,7 @@ public static class LessonPlan
         },
         // Relics
         Tabbed(11247, Gear, ContentType.Equipment, 1, CatMood.Musing,
-            new Hint(Gear, 3, CatMood.Pointing, static _ => RelicDraws()?.GachaButtons[1]) { When = static ship => !ship.IsGiftTaken && IsTab(Gear, 1), Gift = static _ => RelicDraws()?.OnTutorialGachaButton_Click(1) },
+            new Hint(Gear, 3, CatMood.Pointing, static _ => RelicDraws()?.GachaButtons[1]) { When = static ship => !ship.IsGiftTaken && IsTab(Gear, 1), Gift = static _ => RelicDraws()?.OnTutorialGachaButton_Click(1), GiftWords = static () => RelicDraws()?.WordsOf(1) },
             new Hint(Bottle, 4, CatMood.Startled, static _ => CloseOf(Bottle)) { When = static _ => CloseOf(Bottle) is { Active: true } }) with
         {
             Opens = [ContentType.Artifact],

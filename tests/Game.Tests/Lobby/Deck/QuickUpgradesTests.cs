@@ -56,6 +56,24 @@ public sealed class QuickUpgradesTests : IDisposable
         int Levels() => _game.Get<CharacterViewModel>().SetAbilityCellViewData().Sum(ability => ability.Level - 1);
     }
 
+    [Fact]
+    public void Attack_leads_and_nothing_moves_when_more_can_be_had()
+    {
+        var attack = NormalAbilityUpgrade.Manager.First(row => row.AbilityType == AbilityType.AttackDamage);
+        Start(2 * attack.BasePrice, skills: true, abilities: true);
+        var before = Offers();
+        Assert.Same(attack, Assert.IsType<NormalAbilityUpgradeModel>(before[0]).Model);
+
+        _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 1e6);
+        Learn(2);
+        _game.Loop.Run(1);
+
+        Assert.Equal(5, Shown);
+        Assert.Equal(before, Offers()[..before.Length]);
+
+        object?[] Offers() => [.. _strip.EnhanceButtons.Where(button => button.Active).Select(button => button.Offer)];
+    }
+
     void Learn(int count)
     {
         foreach (var skill in _game.Get<CharacterSkillViewModel>().GetCellModels().Take(count))
