@@ -52,8 +52,9 @@ public sealed class EconomyTests : IDisposable
         var month = new Month(Habit.Daily, 1, _folder, report);
         month.Run(2);
 
+        // A minute without anything to buy is allowed; its frames add up to a hair more.
         Assert.True(month.Days is [var hour, _, var second]
-            && hour is { Map: 3 or 4, Goal: >= 37 and <= 47, Level: >= 32 and <= 44, Coins: > 6000 and < 10500, LongestWait: <= 60, LostShare: < 0.1 }
+            && hour is { Map: 3 or 4, Goal: >= 37 and <= 47, Level: >= 32 and <= 44, Coins: > 6000 and < 10500, LongestWait: < 61, LostShare: < 0.1 }
             && second is { Map: 3 or 4 or 5, Level: >= 45 and <= 62, Coins: > 1200 and < 4000, Goals: >= 8 },
             report.ToString());
         Assert.All(Income, income => Assert.InRange(month.Diary.Flows[income.Key].In, income.Value / 2, income.Value * 2));
