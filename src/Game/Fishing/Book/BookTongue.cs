@@ -10,22 +10,13 @@ namespace Quellor.Game.Fishing.Book;
 public sealed class BookTongue : KitToggle
 {
     readonly int _part;
-    bool _showsDot;
 
     public BookTongue(int part) => (_part, Area) = (part, OpenBook.Tongue(part));
-
-    public bool HasNotice { get; set; }
 
     protected override bool HasPicture => !isOn;
 
     /// <summary>Where this tongue lies.</summary>
     public void PaintChosen(SKCanvas canvas) => Paint(canvas, isChosen: true);
-
-    protected override void Draw(SKCanvas canvas, float alpha)
-    {
-        Show(ref _showsDot, HasNotice && !isOn && RedDots.MayShow(this, DotRank.Here));
-        base.Draw(canvas, alpha);
-    }
 
     protected override void Paint(SKCanvas canvas, SKRect area) => Paint(canvas, isChosen: false);
 
@@ -33,6 +24,6 @@ public sealed class BookTongue : KitToggle
     {
         var place = OpenBook.Tongue(_part);
         canvas.Translate(-place.Left, -place.Top);
-        OpenBook.Tongue(canvas, _part, LocalizeHelper.FromName($"NAME_FISH_COLLECTION_TAB_{_part:0000}"), isChosen, _showsDot, State is SelectableState.Highlighted or SelectableState.Selected);
+        OpenBook.Tongue(canvas, _part, LocalizeHelper.FromName($"NAME_FISH_COLLECTION_TAB_{_part:0000}"), isChosen, ShowsDot, State is SelectableState.Highlighted or SelectableState.Selected);
     }
 }

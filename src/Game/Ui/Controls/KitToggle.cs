@@ -17,7 +17,7 @@ public class KitToggle : KitControl
     }
 
     KitToggleGroup? m_Group;
-    bool m_IsOn;
+    bool m_IsOn, _showsDot;
 
     public ToggleTransition toggleTransition { get; set; } = ToggleTransition.Fade;
     public UiObject? onGroup { get; set; }
@@ -47,6 +47,12 @@ public class KitToggle : KitControl
         }
     }
 
+    /// <summary>Something can be taken there. Toggles that paint a dot show it, until they are chosen.</summary>
+    public bool HasNotice { get; set; }
+
+    /// <summary>For the picture of a subclass.</summary>
+    protected bool ShowsDot => _showsDot;
+
     bool IsActiveAndEnabled => Enabled && ActiveInHierarchy;
 
     public void SetIsOnWithoutNotify(bool value) => Set(value, false);
@@ -69,6 +75,12 @@ public class KitToggle : KitControl
     }
 
     protected override bool HasPicture => false;
+
+    protected override void Draw(SKCanvas canvas, float alpha)
+    {
+        Show(ref _showsDot, HasNotice && !isOn && RedDots.MayShow(this, DotRank.Here));
+        base.Draw(canvas, alpha);
+    }
 
     protected override void Paint(SKCanvas canvas, SKRect area) { }
 

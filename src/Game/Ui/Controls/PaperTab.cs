@@ -25,22 +25,12 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
     const float LockRoom = 26;
 
     string _text = text;
-    bool _showsDot;
 
     public string Text { get => _text; set => Show(ref _text, value); }
-
-    /// <summary>Something can be taken there. All but short values show it, until they are chosen.</summary>
-    public bool HasNotice { get; set; }
 
     protected override bool HasPicture => true;
 
     protected override bool FadesWhenUnusable => true;
-
-    protected override void Draw(SKCanvas canvas, float alpha)
-    {
-        Show(ref _showsDot, HasNotice && !isOn && RedDots.MayShow(this, DotRank.Here));
-        base.Draw(canvas, alpha);
-    }
 
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
@@ -53,9 +43,9 @@ public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : Kit
         var room = Interactable ? area : area with { Right = area.Right - LockRoom };
         switch (look)
         {
-            case TabLook.Strip: Tabs.Cell(canvas, room, _text, isOn, _showsDot); break;
-            case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text, _showsDot), isOn); break;
-            case TabLook.Signs when icon is not null: MarketSign.Draw(canvas, area, icon, _text, isOn, _showsDot); break;
+            case TabLook.Strip: Tabs.Cell(canvas, room, _text, isOn, ShowsDot); break;
+            case TabLook.Pictures when icon is not null: PictureTabs.Cell(canvas, area, new(icon, _text, ShowsDot), isOn); break;
+            case TabLook.Signs when icon is not null: MarketSign.Draw(canvas, area, icon, _text, isOn, ShowsDot); break;
             default: Choice.Cell(canvas, room, _text, isOn); break;
         }
         // Not while the whole row rests.

@@ -13,7 +13,6 @@ public sealed class ConstellationAvatarToggleCellView : KitToggle
 
     readonly Icon _portrait;
     readonly bool _unlocked;
-    bool _showsDot;
 
     public ConstellationAvatarToggleCellView(Icon portrait, bool unlocked = true)
     {
@@ -21,18 +20,10 @@ public sealed class ConstellationAvatarToggleCellView : KitToggle
         SizeDelta = new(84, 84);
     }
 
-    public bool HasNotice { get; set; }
-
     protected override bool HasPicture => true;
 
-    protected override void Draw(SKCanvas canvas, float alpha)
-    {
-        Show(ref _showsDot, HasNotice && !isOn && RedDots.MayShow(this, DotRank.Here));
-        base.Draw(canvas, alpha);
-    }
-
     protected override void Paint(SKCanvas canvas, SKRect area) => AvatarStar.Draw(
-        canvas, area.MidX, area.MidY, Radius + (State is SelectableState.Highlighted or SelectableState.Selected ? 2 : 0), _portrait, isOn, _unlocked, _showsDot);
+        canvas, area.MidX, area.MidY, Radius + (State is SelectableState.Highlighted or SelectableState.Selected ? 2 : 0), _portrait, isOn, _unlocked, ShowsDot);
 
     protected override void PlayLook(bool instant) => Refresh();
 }
