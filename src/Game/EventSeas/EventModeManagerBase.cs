@@ -6,7 +6,6 @@ using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
-using Quellor.Game.MasterData;
 using R3;
 
 namespace Quellor.Game.EventSeas;
@@ -30,7 +29,7 @@ public abstract class EventModeManagerBase : GameModeManagerBase
 
     public bool IsOver => End != EventEnd.None;
     public sealed override GameTimer Timer => _timer;
-    public override int MapIndex => Map.Manager.GetItemsByGameMode(Mode).First().Index;
+    public override int MapIndex => EventWaters.MapOf(Mode).Index;
     public override int FishAppearanceMapIndex => MapIndex;
 
     protected virtual int TimeLimit => 60;
