@@ -5,6 +5,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views;
@@ -19,7 +20,6 @@ sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
     const float Board = Top + 602;
     /// <summary>Between two hatches.</summary>
     const double RestSeconds = 0.8;
-    const string AvatarParamKey = "character_avatar";
 
     [Inject] readonly SaveUsBingoOpenUseCase _open = null!;
 
@@ -84,6 +84,6 @@ sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
     static void ShowAvatar(CharacterAvatar avatar)
     {
         AudioHelper.Play(Fx.EFFECT_HATCH_ALL);
-        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, NavigationHelper.SpawnParam(AvatarParamKey, new List<CharacterAvatar> { avatar }));
+        NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, NavigationHelper.SpawnParam(ObtainAvatarPopupController.CharacterAvatarParamKey, new List<CharacterAvatar> { avatar }));
     }
 }
