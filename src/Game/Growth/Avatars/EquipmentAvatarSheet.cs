@@ -57,12 +57,8 @@ public sealed class EquipmentAvatarSheet : PickSheet
 
     void EquipButton_Click() => _avatarViewModel.EquipAvatarAsync(Avatar.Index).Forget();
 
-    void ShortcutButton_Click()
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TabViewController.TabIndexParamKey] = Avatar.TableData.ShortcutTabIndex;
-        _viewContentManager.TryOpenContent(Avatar.TableData.ShortcutContentType, parameters, willBeCloseAtSamePopupOpened: true).Forget();
-    }
+    void ShortcutButton_Click() => _viewContentManager.TryOpenContent(
+        Avatar.TableData.ShortcutContentType, NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, Avatar.TableData.ShortcutTabIndex), willBeCloseAtSamePopupOpened: true).Forget();
 
     void PaintDetails(SKCanvas canvas, SKRect area)
     {

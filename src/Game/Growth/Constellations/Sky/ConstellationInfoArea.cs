@@ -76,9 +76,8 @@ public sealed class ConstellationInfoArea : UiObject
 
     async Task PurchaseAsync(ConstellationSlotModel slot)
     {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[PurchaseItemPopup.PurchaseItemParamKey] = new PurchaseItemPopup.UnlockToConstellationSlotParameter(
-            LocalizeHelper.FromName("NAME_CONSTELLATION_SLOT_ACTIVATE_TITLE"), new CurrencyVo(slot.TableData.OpenCurrencyType, slot.TableData.OpenCurrencyAmount));
+        var parameters = NavigationHelper.SpawnParam(PurchaseItemPopup.PurchaseItemParamKey, new PurchaseItemPopup.UnlockToConstellationSlotParameter(
+            LocalizeHelper.FromName("NAME_CONSTELLATION_SLOT_ACTIVATE_TITLE"), new CurrencyVo(slot.TableData.OpenCurrencyType, slot.TableData.OpenCurrencyAmount)));
         if (await NavigationHelper.WaitForPopPushPopupAsync(Popup.PurchaseItemPopup, parameters) is not { Result: DialogResult.Ok }) return;
         if (!_constellationViewModel.UnlockSlotState(_board, slot)) return;
         AudioHelper.Play(Fx.EFFECT_STAR_OPEN);
@@ -88,8 +87,8 @@ public sealed class ConstellationInfoArea : UiObject
 
     async Task EquipPopupAsync(ConstellationSlotModel slot)
     {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConstellationJewelryPopupController.ConstellationJewelryPopupParamKey] = new ConstellationJewelryPopupController.ConstellationJewelryPopupParamter(_board, slot);
+        var parameters = NavigationHelper.SpawnParam(
+            ConstellationJewelryPopupController.ConstellationJewelryPopupParamKey, new ConstellationJewelryPopupController.ConstellationJewelryPopupParamter(_board, slot));
         var answer = (await NavigationHelper.WaitForPopPushPopupAsync(Popup.ConstellationJewelryPopup, parameters)).Result;
         if (answer == DialogResult.Other1) _contents.OpenJewelDraw();
         if (answer != DialogResult.Ok) return;
