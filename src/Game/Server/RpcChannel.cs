@@ -12,7 +12,8 @@ public sealed class RpcChannel : IDisposable
 {
     const int MaxMessage = 16 << 20;
 
-    static readonly Marshaller<byte[]> Bytes = Marshallers.Create<byte[]>(body => body, body => body);
+    /// <summary>Bodies are written and read elsewhere.</summary>
+    internal static readonly Marshaller<byte[]> Bytes = Marshallers.Create<byte[]>(body => body, body => body);
 
     readonly Func<CancellationToken, Task<Uri>> _address;
     readonly GrpcChannel _channel;

@@ -26,7 +26,7 @@ public sealed class ServerNotices(Action quit, Func<Task> goToRegistration) : IS
     public async Task<bool> AskToReconnectAsync()
     {
         NavigationHelper.EndNetworkProgress(); // it would cover the question
-        var retries = await ShowAsync(new MessagePopupParameter
+        var retries = await Notice.ShowAsync(new MessagePopupParameter
         {
             Explain = LocalizeHelper.FromDescription("DESC_SERVER_LOST"),
             OkButton = new ButtonDesc { Visible = true, CaptionTerm = "NAME_SERVER_RETRY" },
@@ -40,11 +40,11 @@ public sealed class ServerNotices(Action quit, Func<Task> goToRegistration) : IS
     }
 
     public Task TellAsync(string term, params object?[] values) =>
-        ShowAsync(new MessagePopupParameter { Explain = string.Format(LocalizeHelper.FromDescription(term), values) });
+        Notice.ShowAsync(new MessagePopupParameter { Explain = string.Format(LocalizeHelper.FromDescription(term), values) });
 
     public async Task TellAndQuitAsync(string term)
     {
-        await ShowAsync(new MessagePopupParameter
+        await Notice.ShowAsync(new MessagePopupParameter
         {
             TitleTerm = "NAME_NOTICE",
             Explain = LocalizeHelper.FromDescription(term),
@@ -56,7 +56,7 @@ public sealed class ServerNotices(Action quit, Func<Task> goToRegistration) : IS
 
     public async Task TellToUpdateAsync(string? page)
     {
-        await ShowAsync(new MessagePopupParameter
+        await Notice.ShowAsync(new MessagePopupParameter
         {
             TitleTerm = "DESC_UnderVersion",
             Explain = LocalizeHelper.FromDescription("DESC_UPDATE_GUIDE_0001"),
@@ -68,7 +68,4 @@ public sealed class ServerNotices(Action quit, Func<Task> goToRegistration) : IS
     }
 
     public Task GoToRegistrationAsync() => goToRegistration();
-
-    static async Task<DialogResult> ShowAsync(MessagePopupParameter message) =>
-        (await NavigationHelper.WaitForPopPushPopupAsync(Popup.MessagePopup, NavigationHelper.SpawnParam(nameof(MessagePopupParameter), message))).Result;
 }

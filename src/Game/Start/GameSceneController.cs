@@ -1,6 +1,7 @@
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Engine.Objects;
 using Quellor.Game.Account;
 using Quellor.Game.App;
 using Quellor.Game.App.Texts;
@@ -135,22 +136,19 @@ public sealed class GameSceneController : SceneController
 
     void CreateToastImageOverlay()
     {
-        var toasts = new ToastImagePopupController();
-        Container.Inject(toasts);
-        AddChild(toasts);
-        var openings = new ContentOpenNews();
-        Container.Inject(openings);
-        AddChild(openings);
-        var offers = new OfferDesk();
-        Container.Inject(offers);
-        AddChild(offers);
+        AddInjected(new ToastImagePopupController());
+        AddInjected(new ContentOpenNews());
+        AddInjected(new OfferDesk());
         var notices = new NotificationController();
         Container.BindInstance(notices);
-        Container.Inject(notices);
-        AddChild(notices);
-        var playTime = new PlayTimeWatch();
-        Container.Inject(playTime);
-        AddChild(playTime);
+        AddInjected(notices);
+        AddInjected(new PlayTimeWatch());
+    }
+
+    void AddInjected(SceneObject child)
+    {
+        Container.Inject(child);
+        AddChild(child);
     }
 
     static async Task OfferRetryAsync()

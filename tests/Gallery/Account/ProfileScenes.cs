@@ -40,12 +40,7 @@ public sealed class GiftCodeScene() : AccountPopupScene(Popup.CommonSettingPopup
 
 public sealed class LinkChoiceScene() : AccountPopupScene(Popup.LoginDuplicateConnectInfo)
 {
-    protected override Parameters Parameters()
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[LoginDuplicateConnectInfo.OtherKey] = new AccountResponse { Nickname = "Snowy Marlow", AvatarIndex = 9005 };
-        return parameters;
-    }
+    protected override Parameters Parameters() => NavigationHelper.SpawnParam(LoginDuplicateConnectInfo.OtherKey, new AccountResponse { Nickname = "Snowy Marlow", AvatarIndex = 9005 });
 }
 
 public sealed class CertificationScene() : AccountPopupScene(Popup.CertificationPopup);

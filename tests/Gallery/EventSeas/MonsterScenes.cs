@@ -88,8 +88,7 @@ public class MonsterWonScene : KrakenScene
     protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
     {
         await Frame.Delay(0.5);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[SaveUsModeResultPopupController.MonsterParamKey] = SaveUsStartup.MonstersOf(game.Scene).Single(monster => monster.ContentType == Content);
+        var parameters = NavigationHelper.SpawnParam(SaveUsModeResultPopupController.MonsterParamKey, SaveUsStartup.MonstersOf(game.Scene).Single(monster => monster.ContentType == Content));
         NavigationHelper.PushPopup(Popup.SaveUsModeResultPopup, parameters);
     }
 }

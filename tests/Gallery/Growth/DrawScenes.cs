@@ -53,8 +53,7 @@ public sealed class DrawOddsScene : DrawsScene
     protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
     {
         await Frame.Delay(0.2);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[EquipmentProbabilityPopupController.ModelParamKey] = game.Get<GachaViewModel>().GetGachaInfo(GachaType.Rod);
+        var parameters = NavigationHelper.SpawnParam(EquipmentProbabilityPopupController.ModelParamKey, game.Get<GachaViewModel>().GetGachaInfo(GachaType.Rod));
         NavigationHelper.PushPopup(Popup.EquipmentProbabilityPopup, parameters);
     }
 }

@@ -23,17 +23,8 @@ public class WheelScene : GrowthScene
     {
         await Frame.Delay(0.5);
         var buttons = new List<CurrencyButton>();
-        Find(NavigationHelper.GetViewController<Game.Shop.Wheel.RoulettePopupController>("RoulettePopup")!);
+        NavigationHelper.GetViewController<Game.Shop.Wheel.RoulettePopupController>("RoulettePopup")!.GetAllInChildren(buttons, includeInactive: true);
         buttons[button].Submit();
-
-        void Find(Engine.Objects.SceneObject parent)
-        {
-            foreach (var child in parent.Children)
-            {
-                if (child is CurrencyButton found) buttons.Add(found);
-                Find(child);
-            }
-        }
     }
 }
 

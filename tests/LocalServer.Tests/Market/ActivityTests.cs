@@ -60,11 +60,4 @@ public sealed class ActivityTests : IDisposable
         var (_, order) = _orders.Open(_account, "net");
         _orders.Answer(_account, order!, pays: true);
     }
-
-    sealed class Clock : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => Now;
-    }
 }

@@ -10,7 +10,7 @@ public sealed class CardTests : IDisposable
     const int Month = 1, Life = 2;
 
     readonly string _folder = Directory.CreateTempSubdirectory("cards").FullName;
-    readonly Clock _clock = new();
+    readonly Clock _clock = new() { Now = new(2026, 1, 31, 23, 0, 0, TimeSpan.Zero) };
     readonly Account _account = new() { VeskoId = "a", Username = "a", Nickname = "a" };
     readonly Orders _orders;
     readonly Cards _cards;
@@ -98,12 +98,5 @@ public sealed class CardTests : IDisposable
         var (_, order) = _orders.Open(_account, product);
         _orders.Answer(_account, order!, pays: true);
         _orders.Close(_account, order!);
-    }
-
-    sealed class Clock : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; } = new(2026, 1, 31, 23, 0, 0, TimeSpan.Zero);
-
-        public override DateTimeOffset GetUtcNow() => Now;
     }
 }

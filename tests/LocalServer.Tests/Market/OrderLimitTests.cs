@@ -10,7 +10,7 @@ public sealed class OrderLimitTests : IDisposable
     static readonly DateTimeOffset Start = new(2026, 3, 4, 23, 0, 0, TimeSpan.Zero);
 
     readonly string _folder = Directory.CreateTempSubdirectory("orders").FullName;
-    readonly Clock _clock = new();
+    readonly Clock _clock = new() { Now = Start };
     readonly Account _account = new() { VeskoId = "a", Username = "a", Nickname = "a" };
 
     public void Dispose() => Directory.Delete(_folder, true);
@@ -62,12 +62,5 @@ public sealed class OrderLimitTests : IDisposable
         File.WriteAllText(Path.Combine(_folder, "tables", "Shop.tsv"),
             $"PurchaseType\tStoreType\tProductId\tNameIndex\tPrice\tProductType\tLimitPurchaseCount\tProductRefreshDurationType\nInAppPurchase\tGoogle\tnet\tNAME\t6\t{productType}\t{1 - productType}\t{period}\n");
         return new Orders(new ServerStore(Path.Combine(_folder, "server.json")), new GameTables(_folder), _clock);
-    }
-
-    sealed class Clock : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; } = Start;
-
-        public override DateTimeOffset GetUtcNow() => Now;
     }
 }

@@ -65,9 +65,7 @@ public sealed class LinkGuestUseCase(ExistSocialAccountUseCase exists, LinkSocia
 
     async Task<AccountLinkType> AskWhoStaysAsync(AccountResponse other)
     {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[LoginDuplicateConnectInfo.OtherKey] = other;
-        return await NavigationHelper.WaitForPopPushPopupAsync(Popup.LoginDuplicateConnectInfo, parameters) is LoginDuplicateConnectInfo.Response answer
+        return await NavigationHelper.WaitForPopPushPopupAsync(Popup.LoginDuplicateConnectInfo, NavigationHelper.SpawnParam(LoginDuplicateConnectInfo.OtherKey, other)) is LoginDuplicateConnectInfo.Response answer
             ? answer.Link
             : AccountLinkType.None;
     }

@@ -82,8 +82,6 @@ public sealed class ProfilePopupController : BrinefoldPopupController
         if (!CanClose) return;
         OnClickClose();
         await WaitForPopAsync();
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TabViewController.TabIndexParamKey] = tab;
-        await _contents.TryOpenContent(content, parameters);
+        await _contents.TryOpenContent(content, NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, tab));
     }
 }

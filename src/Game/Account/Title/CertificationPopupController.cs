@@ -27,12 +27,8 @@ public sealed class CertificationPopupController : PopupController
     string _account = "";
 
     /// <summary>False when the player would rather not say.</summary>
-    public static async Task<bool> AskAsync(string account)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[AccountKey] = account;
-        return (await NavigationHelper.WaitForPopPushPopupAsync(Popup.CertificationPopup, parameters)).Result == DialogResult.Ok;
-    }
+    public static async Task<bool> AskAsync(string account) =>
+        (await NavigationHelper.WaitForPopPushPopupAsync(Popup.CertificationPopup, NavigationHelper.SpawnParam(AccountKey, account))).Result == DialogResult.Ok;
 
     protected override IReadOnlyList<UiObject> Build() =>
     [

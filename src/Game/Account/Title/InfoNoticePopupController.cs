@@ -18,12 +18,7 @@ public sealed class InfoNoticePopupController : PopupController
     Label _text = null!;
 
     /// <param name="type">"privacy" or "service".</param>
-    public static void Open(string type)
-    {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TypeKey] = type;
-        NavigationHelper.PushPopup(Popup.InfoNoticePopup, parameters);
-    }
+    public static void Open(string type) => NavigationHelper.PushPopup(Popup.InfoNoticePopup, NavigationHelper.SpawnParam(TypeKey, type));
 
     protected override IReadOnlyList<UiObject> Build() =>
     [

@@ -35,11 +35,8 @@ public sealed class MailSheet : BrinefoldTabSheetWithRecyclingScroll<MailModel>
     protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold] };
 
     /// <summary>Shows what a letter, or all of them, brought.</summary>
-    public static void ShowItems(ItemBase[] items)
-    {
-        ItemBase[] sums = [.. items.GroupBy(item => item.ItemGlobalIndex, (index, same) => new ItemBase(index, same.Sum(item => item.ItemAmount)))];
-        ConfirmPopupController.Open(new(ConfirmType.ReceiveItems, new ReceiveItemsParameter(sums)));
-    }
+    public static void ShowItems(ItemBase[] items) =>
+        ConfirmPopupController.Open(new(ConfirmType.ReceiveItems, new ReceiveItemsParameter(ItemBase.SumUp(items))));
 
     public override void OnChangedTab(int index)
     {

@@ -29,8 +29,7 @@ static class GoalHints
         }
         if (DoorOf(goal) is not { } door || !contents.HasView(door)) return;
         var tab = TabOf(goal);
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TabViewController.TabIndexParamKey] = tab;
+        var parameters = NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, tab);
         await contents.TryOpenContent(door, parameters, onSameViewOpenedAction: view => view?.GetInChildren<TabViewController>()?.ChangeTabView(tab));
     }
 

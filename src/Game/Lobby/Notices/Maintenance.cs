@@ -27,13 +27,11 @@ public sealed partial class Maintenance
     public Parameters ToParameters(bool blocks = false)
     {
         var isClosed = blocks && CantPlay;
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[nameof(MaintenancePopupParameter)] = new MaintenancePopupParameter
+        return NavigationHelper.SpawnParam(nameof(MaintenancePopupParameter), new MaintenancePopupParameter
         {
             TitleTerm = "NAME_CONTENT_0017", Explain = WebAddress().Replace(Desc, "<link=$0><#2F7E82>$0</color></link>"), ActiveBackKey = !blocks, VisibleCloseButton = false,
             OkButton = new() { Visible = !isClosed }, CancelButton = new() { Visible = isClosed, CaptionTerm = "NAME_SERVER_QUIT" },
-        };
-        return parameters;
+        });
     }
 
     /// <summary>Without the stop of the sentence that it ends.</summary>

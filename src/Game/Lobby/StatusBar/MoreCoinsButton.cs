@@ -52,8 +52,7 @@ public sealed class MoreCoinsButton : Selectable
     async Task OpenAsync()
     {
         AudioHelper.Play_Button();
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TabViewController.TabIndexParamKey] = (int)ShopTab.VeskoCoin;
+        var parameters = NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, (int)ShopTab.VeskoCoin);
         await _contents.TryOpenContent(ContentType.Shop, parameters, willBeCloseAtSamePopupOpened: true, onSameViewOpenedAction: view => (view as ShopPageController)?.ChangeTab(ShopTab.VeskoCoin));
     }
 }

@@ -137,8 +137,7 @@ public sealed class ProfileInfoArea : Selectable
 
     void OpenWardrobe()
     {
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TabViewController.TabIndexParamKey] = OutfitTab;
+        var parameters = NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, OutfitTab);
         _contents.TryOpenContent(ContentType.Equipment, parameters, willBeCloseAtSamePopupOpened: true,
             doNotAccessibleAction: () => NavigationHelper.PushToastMessage(_contents.GetLockMessage(ContentType.Equipment))).Forget();
     }

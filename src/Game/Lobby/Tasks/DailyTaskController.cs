@@ -153,8 +153,7 @@ public sealed class DailyTaskController(
             _ => null,
         };
         if (place is not { } content || !contents.HasView(content)) return;
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[TabViewController.TabIndexParamKey] = kind == DailyTaskKind.DrawRelics ? 1 : 0;
+        var parameters = NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, kind == DailyTaskKind.DrawRelics ? 1 : 0);
         await contents.TryOpenContent(content, parameters, doNotAccessibleAction: () => NavigationHelper.PushToastMessage(contents.GetLockMessage(content)));
     }
 

@@ -12,8 +12,6 @@ namespace Quellor.Game.Server.Hubs;
 /// </summary>
 public sealed class HubConnection : IAsyncDisposable
 {
-    static readonly Marshaller<byte[]> Bytes = Marshallers.Create<byte[]>(body => body, body => body);
-
     readonly ConcurrentDictionary<int, (int Method, TaskCompletionSource Answered)> _open = [];
     readonly SemaphoreSlim _sending = new(1);
     readonly AsyncDuplexStreamingCall<byte[], byte[]> _stream;
@@ -24,7 +22,7 @@ public sealed class HubConnection : IAsyncDisposable
     public HubConnection(CallInvoker invoker, string hub, Action<int, byte[]> heard)
     {
         _heard = heard;
-        _stream = invoker.AsyncDuplexStreamingCall(new Method<byte[], byte[]>(MethodType.DuplexStreaming, hub, "Connect", Bytes, Bytes), null, default);
+        _stream = invoker.AsyncDuplexStreamingCall(new Method<byte[], byte[]>(MethodType.DuplexStreaming, hub, "Connect", RpcChannel.Bytes, RpcChannel.Bytes), null, default);
         Disconnected = ListenAsync();
     }
 

@@ -7,12 +7,10 @@ namespace Quellor.Game.Server.Hubs;
 
 public sealed class NotificationServiceClient(CallInvoker invoker) : INotificationService
 {
-    static readonly Marshaller<byte[]> Bytes = Marshallers.Create<byte[]>(body => body, body => body);
-
     /// <summary>Whoever stops reading ends the call.</summary>
     public async IAsyncEnumerable<PlayerState> UpdateState()
     {
-        var method = new Method<byte[], byte[]>(MethodType.ServerStreaming, nameof(INotificationService), nameof(UpdateState), Bytes, Bytes);
+        var method = new Method<byte[], byte[]>(MethodType.ServerStreaming, nameof(INotificationService), nameof(UpdateState), RpcChannel.Bytes, RpcChannel.Bytes);
         using var call = invoker.AsyncServerStreamingCall(method, null, default, WireSerializer.Serialize(Nil.Default));
         while (await call.ResponseStream.MoveNext(CancellationToken.None)) yield return WireSerializer.Deserialize<PlayerState>(call.ResponseStream.Current);
     }

@@ -82,8 +82,6 @@ public sealed class GachaButtonController : UiObject
             return;
         }
         AudioHelper.Play_Button();
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[CommonGachaResultPopupController.GachaResultPopupParamKey] = new GachaResultPopupParam(model, option, force);
-        NavigationHelper.PushPopup(Popup.CommonGachaResultPopup, parameters);
+        NavigationHelper.PushPopup(Popup.CommonGachaResultPopup, NavigationHelper.SpawnParam(CommonGachaResultPopupController.GachaResultPopupParamKey, new GachaResultPopupParam(model, option, force)));
     }
 }

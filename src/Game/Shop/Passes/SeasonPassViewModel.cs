@@ -53,7 +53,7 @@ public sealed class SeasonPassViewModel : ViewModelBase
     ItemBase[] Receive((SeasonPassReward Step, bool IsPremium)[] rewards)
     {
         foreach (var (step, isPremium) in rewards) _saved.GetSeasonPassReward(step.Index, isPremium);
-        ItemBase[] items = [.. rewards.Select(reward => ItemOf(reward.Step, reward.IsPremium)).GroupBy(item => item.ItemGlobalIndex, (item, same) => new ItemBase(item, same.Sum(one => one.ItemAmount)))];
+        var items = ItemBase.SumUp(rewards.Select(reward => ItemOf(reward.Step, reward.IsPremium)));
         _getItemUseCase.Execute(items);
         BundleHelper.SaveToLocal(true);
         Tell();

@@ -52,7 +52,7 @@ public sealed class RouletteViewModel : ViewModelBase, IRefreshable, IRewardAdsH
 
     /// <summary>Same things together.</summary>
     public ItemBase[] PrizesOf(IEnumerable<int> drawn) =>
-        [.. drawn.Select(field => Fields[field]).GroupBy(field => field.RewardGlobalIndex, (item, same) => new ItemBase(item, same.Sum(field => (double)field.RewardAmount)))];
+        ItemBase.SumUp(drawn.Select(field => new ItemBase(Fields[field].RewardGlobalIndex, (double)Fields[field].RewardAmount)));
 
     /// <summary>In ten-thousandths.</summary>
     public double ChanceOf(RouletteReward field) => field.Probability == Constants.FIXED_REWARD_PROB_VALUE ? (double)Constants.BASE_VALUE_FOR_PERCENT / Fields.Count : field.Probability;

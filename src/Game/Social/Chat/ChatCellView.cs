@@ -39,9 +39,7 @@ public sealed class ChatCellView : BrinefoldCellView, IPressTarget
     {
         if (CellModel is not ChatModel line || line.VeskoId == _authenticationRepository.VeskoId) return;
         AudioHelper.Play_Button();
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[OtherUserPopupController.UserKey] = line;
-        NavigationHelper.PushPopup(Popup.OtherUserPopup, parameters);
+        NavigationHelper.PushPopup(Popup.OtherUserPopup, NavigationHelper.SpawnParam(OtherUserPopupController.UserKey, line));
     }
 
     void IPressTarget.PointerDown(SkiaSharp.SKPoint at) { }

@@ -153,19 +153,9 @@ public sealed partial class ChatController : SubViewController, IChatClient, IRe
 
     Task JoinAsync() => _client!.JoinAsync(_authenticationRepository.VeskoId, _authenticationRepository.Nickname, _authenticationRepository.ChatGroupName);
 
-    /// <summary>The connection is there again, but the room has forgotten who this is. Where that fails too, everything starts over.</summary>
     async Task ComeBackAsync()
     {
-        try
-        {
-            await JoinAsync();
-            SetReconnecting(false);
-        }
-        catch (Exception failure) when (!_shutdown.IsCancellationRequested)
-        {
-            Log.Warning(nameof(ChatController), failure.Message);
-            await _keeper!.EnterAsync(_shutdown.Token);
-        }
+        if (await _keeper!.TryRejoinAsync(_shutdown.Token)) SetReconnecting(false);
     }
 
     void SetReconnecting(bool isReconnecting)

@@ -1,4 +1,3 @@
-using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
@@ -29,7 +28,7 @@ public sealed class NotificationController : SceneObject, INotificationClient
 
     public void OnReconnecting() { }
 
-    public void OnReconnected() => ComeBackAsync().Forget();
+    public void OnReconnected() => _keeper!.TryRejoinAsync(_shutdown.Token).Forget();
 
     public void OnClosed()
     {
@@ -56,17 +55,4 @@ public sealed class NotificationController : SceneObject, INotificationClient
     Task ForceOffline() => _container.Resolve<ToTitleUseCase>().Execute(LocalizeHelper.FromDescription("DESC_ANTIADDICTION_TIME_LIMIT"));
 
     Task JoinAsync() => _client!.JoinAsync(_authenticationRepository.VeskoId);
-
-    async Task ComeBackAsync()
-    {
-        try
-        {
-            await JoinAsync();
-        }
-        catch (Exception failure) when (!_shutdown.IsCancellationRequested)
-        {
-            Log.Warning(nameof(NotificationController), failure.Message);
-            await _keeper!.EnterAsync(_shutdown.Token);
-        }
-    }
 }

@@ -19,6 +19,23 @@ sealed class RoomKeeper(ServerClient server, RoomConnection room, string path, F
         return _entering;
     }
 
+    /// <summary>The connection is there again, but the room has forgotten who this is. Where that fails too, everything starts over.</summary>
+    /// <returns>False when it had to start over.</returns>
+    public async Task<bool> TryRejoinAsync(CancellationToken token)
+    {
+        try
+        {
+            await join();
+            return true;
+        }
+        catch (Exception failure) when (!token.IsCancellationRequested)
+        {
+            Log.Warning(category, failure.Message);
+            await EnterAsync(token);
+            return false;
+        }
+    }
+
     async Task TryAsync(CancellationToken token)
     {
         while (!token.IsCancellationRequested)

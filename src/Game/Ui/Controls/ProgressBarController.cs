@@ -19,7 +19,7 @@ public sealed class ProgressBarController : UiObject
 
     public ProgressBarController()
     {
-        SizeDelta = _bar.SizeDelta with { X = 320, Y = 30 };
+        SizeDelta = new(320, 30);
         AddChild(_bar);
     }
 

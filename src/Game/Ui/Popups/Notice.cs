@@ -27,13 +27,14 @@ public static class Notice
     /// <returns>True when the player means it.</returns>
     public static async Task<bool> WarnAsync(string text, string doTerm, string leaveTerm) => await ChooseAsync(text, leaveTerm, doTerm) == DialogResult.Cancel;
 
+    /// <summary>For messages that the short ways don't cover.</summary>
+    public static async Task<DialogResult> ShowAsync(MessagePopupParameter message) =>
+        (await NavigationHelper.WaitForPopPushPopupAsync(Popup.MessagePopup, NavigationHelper.SpawnParam(nameof(MessagePopupParameter), message))).Result;
+
     static Task<DialogResult> ChooseAsync(string text, string okTerm, string cancelTerm) => ShowAsync(new MessagePopupParameter
     {
         Explain = text, ActiveBackKey = false, VisibleCloseButton = false,
         OkButton = new() { Visible = true, CaptionTerm = okTerm },
         CancelButton = new() { Visible = true, CaptionTerm = cancelTerm },
     });
-
-    static async Task<DialogResult> ShowAsync(MessagePopupParameter message) =>
-        (await NavigationHelper.WaitForPopPushPopupAsync(Popup.MessagePopup, NavigationHelper.SpawnParam(nameof(MessagePopupParameter), message))).Result;
 }

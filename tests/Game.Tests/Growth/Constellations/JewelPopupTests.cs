@@ -37,8 +37,7 @@ public sealed class JewelPopupTests : IDisposable
         var (board, shining) = (Sky.ConstellationDict[1], Sky.GetUniqueJewelryModels()[0]);
         var star = board.SlotModels[0];
         Assert.True(Sky.EquipConstellationJewelry(board, star, shining));
-        var parameters = NavigationHelper.SpawnParam();
-        parameters[ConstellationJewelryPopupController.ConstellationJewelryPopupParamKey] = new ConstellationJewelryPopupController.ConstellationJewelryPopupParamter(board, star);
+        var parameters = NavigationHelper.SpawnParam(ConstellationJewelryPopupController.ConstellationJewelryPopupParamKey, new ConstellationJewelryPopupController.ConstellationJewelryPopupParamter(board, star));
         NavigationHelper.PushPopup(Popup.ConstellationJewelryPopup, parameters);
         _game.Loop.Run(1);
 
