@@ -4,7 +4,8 @@ namespace Quellor.Art.Core;
 /// A large opaque sprite that mostly keeps its size. Once it has done so for a while, it is kept in the window's own pixels and only
 /// copied, to whole pixels, which takes a tenth of the time. Its edges are soft or hidden, so the steps aren't seen.
 /// </summary>
-public sealed class Backdrop(SKRect bounds, float density, Action<SKCanvas> draw) : IDisposable
+/// <param name="isSoft">It holds nothing sharp.</param>
+public sealed class Backdrop(SKRect bounds, float density, Action<SKCanvas> draw, bool isSoft = false) : IDisposable
 {
     /// <summary>Frames of one size before it is worth keeping.</summary>
     const int Patience = 10;
@@ -34,7 +35,8 @@ public sealed class Backdrop(SKRect bounds, float density, Action<SKCanvas> draw
         var at = canvas.TotalMatrix;
         if (_fitted is null || at.SkewX != 0 || at.SkewY != 0)
         {
-            _sprite.Draw(canvas);
+            if (isSoft) Brush.Wash(canvas, _sprite, Bounds);
+            else _sprite.Draw(canvas);
             return;
         }
         canvas.Save();

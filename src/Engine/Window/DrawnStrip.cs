@@ -15,6 +15,7 @@ sealed unsafe class DrawnStrip : IDisposable
     readonly nuint _size;
     object? _subject;
     Vector4 _places;
+    bool _hasKept;
 
     public DrawnStrip(SKImageInfo info, int top, nint pixels, int rowBytes)
     {
@@ -30,12 +31,16 @@ sealed unsafe class DrawnStrip : IDisposable
     {
         if (frame.Ground is { } ground)
         {
-            if (isTurn || ground.Subject != _subject || HasMoved(ground.Places))
+            // While all moves, a kept ground would be of no use.
+            var isKept = ground.Subject == _subject && !HasMoved(ground.Places);
+            var isNew = isTurn || !isKept || !_hasKept;
+            if (isNew)
             {
                 (_subject, _places) = (ground.Subject, ground.Places);
-                _behind.Canvas.DrawPicture(ground.Picture);
+                (isKept ? _behind : _frame).Canvas.DrawPicture(ground.Picture);
             }
-            NativeMemory.Copy(_kept, _pixels, _size);
+            if (isKept) NativeMemory.Copy(_kept, _pixels, _size);
+            _hasKept = isKept;
         }
         else
         {

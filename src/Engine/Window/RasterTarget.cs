@@ -12,7 +12,8 @@ namespace Quellor.Engine.Window;
 /// </summary>
 sealed unsafe class RasterTarget : ICanvasTarget, IGround
 {
-    const int MostProcessors = 8;
+    /// <summary>More would wait for the same memory: they take longer together and are done no sooner.</summary>
+    const int MostProcessors = 6;
 
     readonly SDL_Window* _window;
     readonly SKPictureRecorder _recorder = new(), _groundRecorder = new();
