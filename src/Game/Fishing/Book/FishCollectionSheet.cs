@@ -123,9 +123,9 @@ public sealed class FishCollectionSheet : SubViewController
         CheckReceiveRewardButtonState();
     }
 
-    void CheckReceiveRewardButtonState() => _receiveAllRewardButton.Interactable = _fishViewModel.GetFishGroupCells(_groupType).Any(HasReward);
+    void CheckReceiveRewardButtonState() => _receiveAllRewardButton.Interactable = _fishViewModel.FishCollectionGroupDatas.Values.Any(HasReward);
 
-    void ReceiveAllRewardButton_Click() => Grant(_fishViewModel.ReceiveAllRewardAtSpecificMap([.. _fishViewModel.GetFishGroupCells(_groupType)]));
+    void ReceiveAllRewardButton_Click() => Grant(_fishViewModel.ReceiveAllRewardAtSpecificMap(_fishViewModel.FishCollectionGroupDatas.Values));
 
     /// <summary>A line for each currency: their amounts can't be added up.</summary>
     void Grant(IEnumerable<ItemBase> rewards)

@@ -110,7 +110,7 @@ public sealed class MailSheet : BrinefoldTabSheetWithRecyclingScroll<MailModel>
 
     async Task RetryAsync()
     {
-        await _mailViewModel.RequestMailDatas();
+        await _mailViewModel.RequestMailDatas(isAwaited: true);
         if (Pushed) UpdateCellData();
     }
 }

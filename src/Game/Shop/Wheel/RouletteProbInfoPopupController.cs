@@ -42,7 +42,7 @@ public sealed class RouletteProbInfoPopupController : BrinefoldPopupController
         {
             var field = _wheel.Fields[i];
             var place = area.Row(i / Columns, Line, 0).Column(i % Columns, Columns, 0);
-            ItemCell.Draw(canvas, place.MidX - Cell / 2, place.Top + 6, Cell, ItemHelper.GetItemIconSprite(field.RewardGlobalIndex)!, Grade.Named(Grounds[i % Grounds.Length]), ((double)field.RewardAmount).ToShortString(), label: false);
+            ItemCell.Draw(canvas, place.MidX - Cell / 2, place.Top + 6, Cell, ItemHelper.GetItemIconSprite(field.RewardGlobalIndex)!, Grade.Named(Grounds[i % Grounds.Length]), field.RewardAmount.ToShortString(), label: false);
             Words.Draw(canvas, AbilityExtension.ToPercentFullString(_wheel.ChanceOf(field)), new(place.Left, place.Top + Cell + 14, place.Right, place.Top + Cell + 46), 24, Theme.Ink, align: SKTextAlign.Center);
         }
     }
