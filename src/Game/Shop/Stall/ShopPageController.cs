@@ -150,7 +150,7 @@ public sealed class ShopPageController : BrinefoldPageController
         var width = (room.X - Gap * (columns - 1)) / columns;
         var rows = (_shown.Length + columns - 1) / columns;
         // A high window is filled, but not with stilts.
-        var height = isTall ? TallHeight + (_window.Y - Screen.Reference.Y) * 0.5f : Math.Clamp((room.Y + Gap) / rows - Gap, SmallHeight, HighestSmall);
+        var height = isTall ? TallHeight + (_window.Y - Screen.Reference.Y) * 0.75f : Math.Clamp((room.Y + Gap) / rows - Gap, SmallHeight, HighestSmall);
         _goods = new BrinefoldGridScroller
         {
             Anchor = Anchor.Fill, CellViewTemplate = RecyclingScrollerResources.Add<ShopCellView>(), Columns = Math.Min(columns, _shown.Length), CellSize = new(width, height), Spacing = new(Gap), Padding = new(10),
