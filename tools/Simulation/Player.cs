@@ -110,11 +110,11 @@ public sealed partial class Player
         foreach (var type in Enum.GetValues<EquipmentType>())
         {
             // Some grades grow on spare pieces, which must not be fused before.
-            if (gear.EquippedEquipments[type] is { } worn && !EquipmentViewModel.IsEnhancedWithGold(worn))
-                for (; gear.CanEnhanceToEquipment(worn); Note($"enhance {type}")) gear.EnhanceEquipmentToEquipment(worn);
+            if (BestGear(type) is var young && !EquipmentViewModel.IsEnhancedWithGold(young))
+                for (; gear.CanEnhanceToEquipment(young); Note($"enhance {type}")) gear.EnhanceEquipmentToEquipment(young);
             if (Goal >= FusingKnown && gear.AnySyntheticEquipmentExist(type)) gear.AllSyntheticEquipment(type);
-            var best = gear.GetEquipmentsByType(type).Where(piece => piece.IsOwned).MaxBy(piece => (piece.EquipmentTableData.ItemGrade, piece.Level))!;
-            if (best.CanEquip)
+            var best = BestGear(type);
+            if (best.CanEquip && best.IsStrongerThan(gear.EquippedEquipments[type]))
             {
                 gear.EquipEquipment(best, true);
                 Note($"wear {type}");
@@ -126,6 +126,9 @@ public sealed partial class Player
             }
         }
     }
+
+    /// <summary>Of the highest grade. It is grown until it is stronger than what is worn.</summary>
+    EquipmentModel BestGear(EquipmentType type) => _game.Get<EquipmentViewModel>().GetEquipmentsByType(type).Where(piece => piece.IsOwned).MaxBy(piece => piece.EquipmentTableData.ItemGrade)!;
 
     /// <summary>What isn't worn gives something, too. It gets the stones that the worn gear has no use for.</summary>
     void LiftTheRest()
@@ -177,7 +180,7 @@ public sealed partial class Player
     EquipmentModel? CheapestGear()
     {
         var gear = _game.Get<EquipmentViewModel>();
-        return Goal < EnhancingKnown ? null : gear.EquippedEquipments.Values.OfType<EquipmentModel>().Where(EquipmentViewModel.IsEnhancedWithGold).Where(gear.CanEnhanceToCurrency).MinBy(PriceOf);
+        return Goal < EnhancingKnown ? null : Enum.GetValues<EquipmentType>().Select(BestGear).Where(EquipmentViewModel.IsEnhancedWithGold).Where(gear.CanEnhanceToCurrency).MinBy(PriceOf);
     }
 
     double PriceOf(EquipmentModel piece) => _game.Get<EquipmentViewModel>().GetRequireCostForEnhanceToCurrency(piece);
