@@ -113,12 +113,12 @@ public sealed partial class Player
             if (BestGear(type) is var young && !EquipmentViewModel.IsEnhancedWithGold(young))
                 for (; gear.CanEnhanceToEquipment(young); Note($"enhance {type}")) gear.EnhanceEquipmentToEquipment(young);
             if (Goal >= FusingKnown && gear.AnySyntheticEquipmentExist(type)) gear.AllSyntheticEquipment(type);
-            var best = BestGear(type);
-            if (best.CanEquip && best.IsStrongerThan(gear.EquippedEquipments[type]))
+            if (gear.GetEquipmentsByType(type).Where(piece => piece.IsOwned).MaxBy(piece => piece.GetEquipAbilitySet1.AbilityValue) is { CanEquip: true } strongest)
             {
-                gear.EquipEquipment(best, true);
+                gear.EquipEquipment(strongest, true);
                 Note($"wear {type}");
             }
+            var best = BestGear(type);
             if (gear.CanTranscendence(best))
             {
                 gear.TranscendenceEquipment(best);
@@ -127,7 +127,7 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>Of the highest grade. It is grown until it is stronger than what is worn.</summary>
+    /// <summary>Of the highest grade. It is grown, worn or not, until it is the strongest.</summary>
     EquipmentModel BestGear(EquipmentType type) => _game.Get<EquipmentViewModel>().GetEquipmentsByType(type).Where(piece => piece.IsOwned).MaxBy(piece => piece.EquipmentTableData.ItemGrade)!;
 
     /// <summary>What isn't worn gives something, too. It gets the stones that the worn gear has no use for.</summary>
