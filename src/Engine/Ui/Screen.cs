@@ -15,7 +15,6 @@ public sealed class Screen(GameLoop loop)
 
     readonly List<(int Order, int Place, UiObject Root)> _canvases = [];
     readonly List<(UiObject Canvas, UiObject Cover)> _covers = [];
-    readonly List<UiObject> _found = [];
     readonly PointerRouter _pointer = new(loop);
     readonly FocusRouter _keys = new(loop);
     UiObject? _cover;
@@ -62,17 +61,15 @@ public sealed class Screen(GameLoop loop)
         canvas.ResetMatrix();
     }
 
-    /// <summary>All objects that take touches at a point of the window, topmost first.</summary>
-    public void HitAll(SKPoint at, List<UiObject> hits)
-    {
-        for (var i = _canvases.Count - 1; i >= 0; i--) HitCanvas(_canvases[i].Root, at, hits, firstOnly: false);
-    }
-
+    /// <summary>The topmost object that takes touches at a point of the window.</summary>
     public UiObject? Hit(SKPoint at)
     {
-        _found.Clear();
-        for (var i = _canvases.Count - 1; i >= 0 && _found.Count == 0; i--) HitCanvas(_canvases[i].Root, at, _found, firstOnly: true);
-        return _found.Count > 0 ? _found[0] : null;
+        for (var i = _canvases.Count - 1; i >= 0; i--)
+        {
+            // An earlier press of this frame may have closed it.
+            if (_canvases[i].Root is { ActiveInHierarchy: true } root && Hit(root, at) is { } hit) return hit;
+        }
+        return null;
     }
 
     /// <summary>What a click couldn't reach, because a popup lies over it, the keyboard mustn't reach either.</summary>
@@ -178,19 +175,11 @@ public sealed class Screen(GameLoop loop)
         }
     }
 
-    static void HitCanvas(UiObject root, SKPoint point, List<UiObject> hits, bool firstOnly)
+    static UiObject? Hit(UiObject at, SKPoint point)
     {
-        // An earlier press of this frame may have closed it.
-        if (root.ActiveInHierarchy) HitTree(root, point, hits, firstOnly);
-    }
-
-    static bool HitTree(UiObject at, SKPoint point, List<UiObject> hits, bool firstOnly)
-    {
-        if (at.Clips && !at.Contains(point)) return false;
+        if (at.Clips && !at.Contains(point)) return null;
         for (var i = at.Children.Count - 1; i >= 0; i--)
-            if (at.Children[i] is UiObject { Active: true, SortingOrder: null } child && HitTree(child, point, hits, firstOnly)) return true;
-        if (!at.TakesTouches || !at.IsTouchable || !at.Contains(point)) return false;
-        hits.Add(at);
-        return firstOnly;
+            if (at.Children[i] is UiObject { Active: true, SortingOrder: null } child && Hit(child, point) is { } hit) return hit;
+        return at.TakesTouches && at.IsTouchable && at.Contains(point) ? at : null;
     }
 }

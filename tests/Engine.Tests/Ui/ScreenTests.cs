@@ -34,8 +34,12 @@ public sealed class ScreenTests : IDisposable
     string HitsAt(float x, float y)
     {
         var hits = new List<UiObject>();
-        _loop.Screen.HitAll(new(x, y), hits);
-        Assert.Equal(hits.FirstOrDefault(), _loop.Screen.Hit(new(x, y)));
+        while (_loop.Screen.Hit(new(x, y)) is { } top)
+        {
+            hits.Add(top);
+            top.TakesTouches = false; // for the one below it
+        }
+        hits.ForEach(hit => hit.TakesTouches = true);
         return string.Join(" ", hits.Select(h => h.Name));
     }
 

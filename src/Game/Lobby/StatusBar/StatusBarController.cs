@@ -1,7 +1,6 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.Fishing.Progress.Strip;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Buffs;
@@ -65,7 +64,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
             RewardFlights,
             _tips,
         ];
-        _menuButton.Clicked += AdditionalMenuButton_Click;
+        _menuButton.Clicked += _additionalMenuArea.Toggle;
         PlaceCurrencies(onPage: false);
     }
 
@@ -130,11 +129,5 @@ public sealed class StatusBarController : UiObject, IStatusBar
         for (var i = 0; i < _currencyInfoAreas.Length; i++)
             if (i < free) _currencyInfoAreas[i].Active = false;
             else _currencyInfoAreas[i].Show(types[i - free]);
-    }
-
-    void AdditionalMenuButton_Click()
-    {
-        AudioHelper.Play_Button();
-        _additionalMenuArea.Toggle();
     }
 }
