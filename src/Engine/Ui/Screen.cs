@@ -17,8 +17,11 @@ public sealed class Screen(GameLoop loop)
     readonly List<(UiObject Canvas, UiObject Cover)> _covers = [];
     readonly PointerRouter _pointer = new(loop);
     readonly FocusRouter _keys = new(loop);
+    readonly SKPaint _fade = new();
     UiObject? _cover;
     bool _isHidden;
+    /// <summary>Of the picture that is drawn now: what is in it doesn't fade once more.</summary>
+    float _fadedAlpha = 1;
 
     /// <summary>Without being asked, the drawing library uses only what all processors can do, and takes half as long again.</summary>
     static Screen() => SKGraphics.Init();
@@ -138,6 +141,22 @@ public sealed class Screen(GameLoop loop)
     void DrawTree(SKCanvas canvas, UiObject at)
     {
         if (at.VisibleAlpha <= 0.002f) return;
+        var alpha = at.VisibleAlpha / _fadedAlpha;
+        if (!at.FadesAsOne || _isHidden || alpha > 0.998f)
+        {
+            DrawParts(canvas, at);
+            return;
+        }
+        var outer = _fadedAlpha;
+        (_fade.Color, _fadedAlpha) = (SKColors.White.WithAlpha((byte)(alpha * 255)), at.VisibleAlpha);
+        canvas.SaveLayer(_fade);
+        DrawParts(canvas, at);
+        canvas.Restore();
+        _fadedAlpha = outer;
+    }
+
+    void DrawParts(SKCanvas canvas, UiObject at)
+    {
         Paint(canvas, at, over: false);
         if (at.Clips)
         {
@@ -165,8 +184,8 @@ public sealed class Screen(GameLoop loop)
         var saves = canvas.SaveCount;
         try
         {
-            if (over) at.DrawOver(canvas, at.VisibleAlpha);
-            else at.Draw(canvas, at.VisibleAlpha);
+            if (over) at.DrawOver(canvas, at.VisibleAlpha / _fadedAlpha);
+            else at.Draw(canvas, at.VisibleAlpha / _fadedAlpha);
         }
         catch (Exception error)
         {
