@@ -13,7 +13,6 @@ public static class ReceivedNote
     public static async Task ShowAsync(ItemBase[] items, CancellationToken life)
     {
         await Frame.DelayUnscaled(RewardFlight.Arrival + Look, life);
-        ConfirmPopupController.Open(items is [var only] ? new(ConfirmType.ReceiveItem, only, KeepsStatusBar: true)
-            : new(ConfirmType.ReceiveItems, new ReceiveItemsParameter(items), KeepsStatusBar: true));
+        ConfirmPopupController.Open(items is [var only] ? new(ConfirmType.ReceiveItem, only) : new(ConfirmType.ReceiveItems, new ReceiveItemsParameter(items)));
     }
 }
