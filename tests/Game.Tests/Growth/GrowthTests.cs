@@ -114,7 +114,9 @@ public sealed class GrowthTests : IDisposable
     [InlineData(20, 1605.98)] // the last band, full
     [InlineData(21, 1927.17)] // and beyond it
     public void Prices_grow_through_their_bands(int level, double price) =>
-        Assert.Equal(price, UpgradePrice.Of(100, level, [new(1, 10, 1.1), new(11, 20, 1.2)]), 2);
+        Assert.Equal(price, UpgradePrice.Of(100, level, [Band(1, 10, 1.1), Band(11, 20, 1.2)]), 2);
+
+    static NormalAbilityUpgradeWeight Band(int from, int to, double weight) => new(Cells.None) { MinLevel = from, MaxLevel = to, Weight = weight };
 
     [Fact]
     public void Fusing_all_climbs_the_grades_and_keeps_what_a_skill_needs()
