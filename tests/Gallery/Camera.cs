@@ -1,4 +1,3 @@
-using Quellor.Art.Market;
 using Quellor.Engine.Loop;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;

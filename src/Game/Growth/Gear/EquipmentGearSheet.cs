@@ -64,7 +64,7 @@ public sealed class EquipmentGearSheet : PickSheet
         _maxLevelObj = new Picture((canvas, area) => Badge.Label(canvas, area.MidX, area.MidY, LocalizeHelper.FromName("NAME_MAX_LEVEL"), Art.Core.Theme.Leaf, 22)) { Area = ButtonPlace(1) },
         _syntheticButton = new PaperPriceButton { Area = ButtonPlace(2), Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_FUSE"), Sound = null, Click = SyntheticButton_Click },
         _fusionResult = new FusionResult { Area = new(0, CardTop, 632, CardTop + CardHeight), Sound = null },
-        MakeGrid(CardTop + CardHeight + 4, 6, new(93, GearCell.Height(93))),
+        MakeGrid(CardTop + CardHeight, 6, new(93, GearCell.Height(93))),
     ];
 
     protected override void OnPush(Parameters? parameters)

@@ -1,7 +1,6 @@
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
@@ -21,7 +20,7 @@ public sealed class MenuDoor(ContentType contentType, Icon icon) : ContentButton
 }
 
 /// <summary>Something else that the menu can do.</summary>
-public sealed class MenuAction : Selectable
+public sealed class MenuAction : KitControl
 {
     readonly Icon _icon;
     readonly string _nameTerm;
@@ -34,10 +33,4 @@ public sealed class MenuAction : Selectable
 
     protected override void Paint(SKCanvas canvas, SKRect area) =>
         MenuSheet.Cell(canvas, area, new Door(_icon, LocalizeHelper.FromName(_nameTerm)), State is SelectableState.Highlighted or SelectableState.Pressed);
-
-    protected override void OnClick()
-    {
-        AudioHelper.Play_Button();
-        base.OnClick();
-    }
 }
