@@ -11,7 +11,6 @@ sealed class PointerRouter(GameLoop loop)
     const float DragThreshold = 8;
 
     readonly PressGuard _guard = new();
-    readonly List<UiObject> _hits = [];
     IPressTarget? _pressed;
     IHoverTarget? _hovered;
     IDragTarget? _dragged;
@@ -104,13 +103,7 @@ sealed class PointerRouter(GameLoop loop)
     bool Allows(IPressTarget? target, SKPoint at) => _guard.Allows(target, at, loop.Screen.Scale, loop.Clock.UnscaledTime);
 
     /// <summary>What the player believes to press: a lock can't be seen, and what lies below it isn't new when the lock goes.</summary>
-    IPressTarget? Seen(UiObject? hit, SKPoint at)
-    {
-        if (hit is not TouchLock) return Target<IPressTarget>(hit);
-        _hits.Clear();
-        loop.Screen.HitAll(at, _hits);
-        return Target<IPressTarget>(_hits.Find(static below => below is not TouchLock));
-    }
+    IPressTarget? Seen(UiObject? hit, SKPoint at) => Target<IPressTarget>(hit is TouchLock ? loop.Screen.Hit(at, throughLocks: true) : hit);
 
     void Cancel()
     {
