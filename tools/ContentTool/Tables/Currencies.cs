@@ -65,7 +65,7 @@ static class Currencies
 
     static readonly (CurrencyType Currency, int Amount, int Probability)[] Wheel =
     [
-        (VeskoCoin, 10, 2500), (EnergyOfSea, 50, 2000), (FishMedal, 5, 1500), (TranscendenceStone, 15, 1500), (EnergyOfLife, 300, 1200), (VeskoCoin, 50, 800), (GuideOfNightSky, 30, 450), (VeskoCoin, 500, 50),
+        (VeskoCoin, 10, 2500), (EnergyOfSea, 50, 2000), (FishMedal, 5, 1500), (TranscendenceStone, 15, 1500), (EnergyOfLife, 300, 1200), (VeskoCoin, 50, 800), (GuideOfNightSky, 30, 450), (VeskoCoin, 300, 50),
     ];
 
     public static void Write(ContentBook book)

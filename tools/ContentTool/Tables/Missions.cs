@@ -58,5 +58,5 @@ static class Missions
     }
 
     /// <summary>Boards of a day pay once, of a week five times, of a month fifteen times as much; those of all seas most.</summary>
-    static int Worth(int board) => board switch { 1000 or 2000 => 25, < 10000 => 5, < 20000 => 1, _ => 15 };
+    static int Worth(int board) => board switch { 1000 or 2000 => 20, < 10000 => 5, < 20000 => 1, _ => 15 };
 }
