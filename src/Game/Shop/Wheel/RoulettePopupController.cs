@@ -113,8 +113,8 @@ public sealed class RoulettePopupController : BrinefoldPopupController
         // Of many it shows the one that is seldom seen.
         await _view.TurnToAsync(drawn.MinBy(field => _wheel.ChanceOf(_wheel.Fields[field]))).WaitAsync(Token);
         var reward = _prizes is [var only]
-            ? new ConfirmPopupParameter(ConfirmType.ReceiveItem, only, KeepsStatusBar: true)
-            : new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter(_prizes), KeepsStatusBar: true);
+            ? new ConfirmPopupParameter(ConfirmType.ReceiveItem, only)
+            : new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter(_prizes));
         _prizes = [];
         AllowTurns(true);
         ConfirmPopupController.Open(reward);
