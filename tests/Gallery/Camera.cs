@@ -16,7 +16,8 @@ static class Camera
         using var loop = new GameLoop();
         loop.Screen.Resize(width, height);
         // Else it would rest on whatever lies in the corner.
-        loop.Pointer.Move(-100, -100);
+        var pointer = (Environment.GetEnvironmentVariable("SHOOT_POINTER") ?? "-100,-100").Split(',').Select(int.Parse).ToArray();
+        loop.Pointer.Move(pointer[0], pointer[1]);
         var scene = SceneShelf.Open(name, loop);
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         var seconds = double.TryParse(Environment.GetEnvironmentVariable("SHOOT_AT"), out var at) ? at : scene.ShootAt;

@@ -6,7 +6,8 @@ using Quellor.Gallery.Tutorial;
 
 // gallery [NAME]               opens the browser, on a scene if one is named
 // gallery --shoot DIR [NAME…]  writes scenes as pictures, 1920x1080 or SHOOT_SIZE=1280x720; no display needed;
-//                              SHOOT_LANGUAGE=zh for Chinese, SHOOT_AT=SECONDS for another moment
+//                              SHOOT_LANGUAGE=zh for Chinese, SHOOT_AT=SECONDS for another moment,
+//                              SHOOT_POINTER=X,Y to see the tip of what lies there
 // gallery --strip FILE NAME [FROM [STEP]]  twelve frames of one scene side by side, to judge movement
 // gallery --time NAME [SECONDS]             how long its frames take in a window of 1280x720, and what they leave behind
 // gallery --postcards DIR                   paints the pictures of seas that the game brings in content/pictures

@@ -100,6 +100,8 @@ public sealed class MonsterSkipScene : KrakenScene
         await Frame.Delay(0.5);
         var monster = game.Get<SaveUsKrakenViewModel>();
         monster.ChooseStage(1);
+        // As many as anybody may have saved up.
+        game.Get<ICurrencyManageable>().VariateCurrency(monster.Ticket, 12_345_678);
         SaveUsSkipPopupController.Open(monster);
     }
 }
