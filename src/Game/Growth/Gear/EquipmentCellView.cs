@@ -15,13 +15,16 @@ public sealed class EquipmentCellView(EquipmentModel equipment, EquipmentViewMod
 
     public EquipmentModel Equipment => equipment;
 
+    /// <summary>Of a higher grade than the piece that is worn.</summary>
+    public bool IsBetter => equipment.IsOwned && equipment.EquipmentTableData.ItemGrade > (equipments.EquippedEquipments[equipment.EquipmentType]?.EquipmentTableData.ItemGrade ?? ItemGradeType.None);
+
     public override void RefreshCellData() => Show(ref _piece, new Piece(
         equipment.GetSprite!, (int)equipment.EquipmentTableData.ItemGrade, equipment.IsOwned ? equipment.Level : 0,
         (int)Math.Min(equipments.GetFreeAmount(equipment), 9999), ItemDefines.RequireAmountForEquipmentSynthetic)
     {
         LevelText = StringDefines.ToFullLevelString(equipment.Level),
         Worn = equipment.EquipmentState == EquipmentState.Equip,
-        Better = equipment.IsOwned && equipment.EquipmentTableData.ItemGrade > (equipments.EquippedEquipments[equipment.EquipmentType]?.EquipmentTableData.ItemGrade ?? ItemGradeType.None),
+        Better = IsBetter,
     });
 
     /// <summary>Shows that there is more of it.</summary>

@@ -61,4 +61,19 @@ public sealed class NewSeaNewsTests : IDisposable
         Assert.Contains("CharacterSidePopup destroyed", _rig.Steps);
         Assert.True(NavigationHelper.IsTopMostView(Popup.MapOpenPopup));
     }
+
+    [Fact]
+    public void News_of_a_sea_waits_for_whoever_is_busy_on_a_page()
+    {
+        _ = _rig.Push("LobbyPage");
+        _game.Run(1);
+        _ = _rig.Push("ShopPage");
+        _game.Run(1);
+        new FishingScreens(_game.Get<IContentAccess>(), _game.Get<Interruptions>()).OfferNextMap();
+        _game.Run(1);
+        Assert.True(NavigationHelper.IsTopMostView("ShopPage"));
+        _ = NavigationHelper.Pop();
+        _game.Run(1);
+        Assert.True(NavigationHelper.IsTopMostView(Popup.MapOpenPopup));
+    }
 }
