@@ -1,9 +1,7 @@
 using Quellor.Engine.Loop;
-using Quellor.Engine.Ui;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
-using Quellor.Game.Player.Views;
 
 namespace Quellor.Game.Fishing;
 
@@ -14,7 +12,7 @@ public sealed class FishingScreens(IContentAccess contents, Interruptions interr
 
     /// <summary>Nothing but a panel beside the game.</summary>
     static bool IsSeaInSight => NavigationHelper.IsTopMostView(Page.LobbyPage)
-        || SingleNavigation.Instance is { } views && views.GetViewController<UiObject>(views.GetTopViewName()) is SidePopupBase;
+        || SingleNavigation.Instance?.GetTopViewName().EndsWith(nameof(ContentPageType.SidePopup), StringComparison.Ordinal) == true;
 
     public void Dispose() => _life.Cancel();
 
