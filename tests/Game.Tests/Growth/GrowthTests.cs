@@ -153,6 +153,23 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
+    public void A_young_piece_is_recommended_only_while_it_is_stronger()
+    {
+        var gear = _game.Get<EquipmentViewModel>();
+        _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 1e9);
+        var (worn, young) = (gear.GetEquipmentModelByGlobalIndex(1000), gear.GetEquipmentModelByGlobalIndex(1001));
+        gear.VariateItem(new ItemBase(1001, 1));
+        Assert.Equal([EquipmentType.Rod], gear.RecommendedEquipmentTypeOrderStack);
+
+        while (worn.Level < worn.MaxLevel) gear.EnhanceEquipmentToCurrency(worn, false);
+        gear.VariateItem(new ItemBase(1001, 1));
+        Assert.Empty(gear.RecommendedEquipmentTypeOrderStack);
+
+        while (!young.IsStrongerThan(worn)) gear.EnhanceEquipmentToCurrency(young, false);
+        Assert.Equal([EquipmentType.Rod], gear.RecommendedEquipmentTypeOrderStack);
+    }
+
+    [Fact]
     public void The_bait_buff_raises_attack_for_its_time_and_rests_before_the_next()
     {
         var buffs = _game.Get<BuffViewModel>();

@@ -15,8 +15,7 @@ public static class TimeText
     {
         var minutes = Math.Max(1, (int)Math.Ceiling(left.TotalMinutes));
         if (minutes < 60) return LocalizeHelper.FromDescription("DESC_MINUTE", minutes);
-        var hours = LocalizeHelper.FromDescription("DESC_HOUR", minutes / 60);
-        return minutes % 60 == 0 ? hours : $"{hours} {LocalizeHelper.FromDescription("DESC_MINUTE", minutes % 60)}";
+        return minutes % 60 == 0 ? LocalizeHelper.FromDescription("DESC_HOUR", minutes / 60) : LocalizeHelper.FromDescription("DESC_HOUR_MINUTE", minutes / 60, minutes % 60);
     }
 
     /// <summary>"6 h", or "3 d" from a day on: when something is back for certain.</summary>

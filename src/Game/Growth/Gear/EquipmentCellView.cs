@@ -1,6 +1,5 @@
 using Quellor.Art.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save.Records;
 using SkiaSharp;
@@ -21,7 +20,7 @@ public sealed class EquipmentCellView(EquipmentModel equipment, EquipmentViewMod
     {
         LevelText = StringDefines.ToFullLevelString(equipment.Level),
         Worn = equipment.EquipmentState == EquipmentState.Equip,
-        Better = equipment.IsOwned && equipment.EquipmentTableData.ItemGrade > (equipments.EquippedEquipments[equipment.EquipmentType]?.EquipmentTableData.ItemGrade ?? ItemGradeType.None),
+        Better = equipment.IsOwned && equipment.IsStrongerThan(equipments.EquippedEquipments[equipment.EquipmentType]),
     });
 
     /// <summary>Shows that there is more of it.</summary>

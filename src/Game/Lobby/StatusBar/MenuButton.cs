@@ -14,7 +14,7 @@ public sealed class MenuButton : KitControl
 
     public bool HasNotice { get; set; }
 
-    protected override DotRank? WantedDot => HasNotice ? DotRank.Door : null;
+    protected override DotRank? WantedDot => HasNotice ? DotRank.Present : null;
 
     protected override void Paint(SKCanvas canvas, SKRect area)
     {

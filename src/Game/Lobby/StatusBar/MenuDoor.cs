@@ -13,7 +13,9 @@ namespace Quellor.Game.Lobby.StatusBar;
 /// <summary>A door in the folded menu that leads to a content.</summary>
 public sealed class MenuDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon)
 {
-    protected override DotRank DotRank => DotRank.Here;
+    /// <summary>Tickets for the great monsters come back all the time; they must not hide what can simply be taken.</summary>
+    protected override DotRank DotRank =>
+        ContentType is ContentType.SaveUsKraken or ContentType.SaveUsLeviathan or ContentType.SaveUsHydra ? DotRank.Here : DotRank.PresentHere;
 
     protected override void Paint(SKCanvas canvas, SKRect area) =>
         MenuSheet.Cell(canvas, area, new Door(Icon, Label, ShowsDot ? 0 : -1, IsLocked ? Label : ""), State is SelectableState.Highlighted or SelectableState.Pressed);

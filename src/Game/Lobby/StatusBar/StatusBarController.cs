@@ -24,7 +24,8 @@ public sealed class StatusBarController : UiObject, IStatusBar
 {
     const float FadeSeconds = 0.16f;
 
-    static readonly ContentType[] MenuNotices = [ContentType.Aquarium, ContentType.Roulette, ContentType.Attendance];
+    /// <summary>Of what lies in the folded menu, that which only wants to be taken.</summary>
+    static readonly ContentType[] MenuNotices = [ContentType.Aquarium, ContentType.Roulette, ContentType.Attendance, ContentType.SeasonPass];
 
     readonly TipBoard _tips = new();
     readonly ProfileInfoArea _profileInfoArea;
@@ -110,8 +111,9 @@ public sealed class StatusBarController : UiObject, IStatusBar
         container.BindInstance(_tips);
         container.BindInstance(_additionalMenuArea);
         foreach (var content in MenuNotices)
-            viewContentManager.GetNotificationProperty(content)
-                .Subscribe(_ => _menuButton.HasNotice = Array.Exists(MenuNotices, type => viewContentManager.HasView(type) && viewContentManager.GetNotificationState(type)))
+            viewContentManager.GetNotificationProperty(content).Merge(viewContentManager.OnChangeOpenStateObservable(content))
+                .Subscribe(_ => _menuButton.HasNotice = Array.Exists(
+                    MenuNotices, type => viewContentManager.HasView(type) && viewContentManager.GetOpenState(type) && viewContentManager.GetNotificationState(type)))
                 .AddTo(_subscriptions);
     }
 
