@@ -3,6 +3,7 @@ using Quellor.Gallery.Ui;
 using Quellor.Game.Navigation;
 using Quellor.Game.Navigation.Branches;
 using Quellor.Game.Ui.Controls;
+using Quellor.Simulation;
 
 namespace Quellor.Gallery.Tests;
 
@@ -39,12 +40,7 @@ public sealed class BranchesTests
 
         void PressOn(Engine.Ui.Selectable control)
         {
-            var at = control.ToScreenPoint(new(control.Width / 2, control.Height / 2));
-            loop.Pointer.Move(at.X, at.Y);
-            loop.Step(0.02);
-            loop.Pointer.Press();
-            loop.Step(0.02);
-            loop.Pointer.Release();
+            loop.ClickOn(control);
             loop.Run(1);
         }
     }

@@ -7,6 +7,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Start;
 using Quellor.Game.Ui.Tips;
+using Quellor.Simulation;
 
 namespace Quellor.Gallery.Tests;
 
@@ -30,12 +31,7 @@ public class MenuTests
         {
             var doors = new List<DockDoor>();
             loop.Stage.Find<Dock>()!.GetAllInChildren(doors);
-            var at = doors.Find(door => door.ContentType == content)!.ToScreen.MapPoint(30, 30);
-            loop.Pointer.Move(at.X, at.Y);
-            loop.Step(0.02);
-            loop.Pointer.Press();
-            loop.Step(0.02);
-            loop.Pointer.Release();
+            loop.ClickOn(doors.Find(door => door.ContentType == content)!);
             loop.Run(2);
         }
     }

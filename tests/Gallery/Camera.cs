@@ -1,4 +1,3 @@
-using Quellor.Art.Market;
 using Quellor.Engine.Loop;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
@@ -39,6 +38,7 @@ static class Camera
         const int columns = 3, rows = 4, width = 640, height = 360;
         using var loop = new GameLoop();
         loop.Screen.Resize(width, height);
+        loop.Pointer.Move(-100, -100);
         SceneShelf.Open(name, loop);
         using var sheet = SKSurface.Create(new SKImageInfo(columns * width, rows * height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using var frame = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));

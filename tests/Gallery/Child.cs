@@ -1,7 +1,6 @@
 using Quellor.Engine;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
-using Quellor.Engine.Objects;
 using Quellor.Engine.Ui;
 using SkiaSharp;
 
@@ -38,7 +37,7 @@ public sealed class Child : IDisposable
     {
         _controls.Clear();
         foreach (var root in _loop.Stage.Roots) root.GetAllInChildren(_controls);
-        _controls.RemoveAll(c => !c.IsUsable || !IsReached(c));
+        _controls.RemoveAll(c => !c.IsUsable || !_loop.Screen.IsReachable(c));
         Stuck = _controls.Count == 0 ? Stuck + 1 : 0;
         if (_controls.Count > 0) Press(_controls[_dice.Next(_controls.Count)]);
         if (++_presses % 10 == 0)
@@ -50,13 +49,6 @@ public sealed class Child : IDisposable
     }
 
     static SKPoint Middle(Selectable control) => control.ToScreenPoint(new(control.Width / 2, control.Height / 2));
-
-    bool IsReached(Selectable control)
-    {
-        SceneObject? at = _loop.Screen.Hit(Middle(control));
-        while (at is not null && at != control) at = at.Parent;
-        return at is not null;
-    }
 
     void Press(Selectable control)
     {

@@ -4,6 +4,7 @@ using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using R3;
@@ -107,6 +108,8 @@ public sealed class Month(Habit habit, int seed, string folder, TextWriter outpu
 
     void WriteCurrencies(SimulatedGame game)
     {
+        var goal = game.Get<AchievementViewModel>().GetMainAchievementProgressModel;
+        output.WriteLine($"    waits for {goal.InProgressAchievement.TrackingType} {goal.InProgressAchievement.CustomIdentifierType}, {goal.ProgressValue:0} of {goal.RequireProgressValue:0}");
         output.WriteLine($"    {string.Join(", ", game.Get<EquipmentViewModel>().EquippedEquipments.Values.OfType<EquipmentModel>().Select(piece => $"{piece.EquipmentType} {piece.EquipmentTableData.ItemGrade}, level {piece.Level} of {piece.MaxLevel}"))}");
         output.WriteLine($"    {"",-28}{"today",9}{"spent",9}{"in all",9}{"spent",9}{"held",9}  from; for");
         foreach (var (type, flow) in Diary.Flows.Where(flow => flow.Value.In > 0))

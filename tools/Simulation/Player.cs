@@ -110,15 +110,15 @@ public sealed partial class Player
         foreach (var type in Enum.GetValues<EquipmentType>())
         {
             // Some grades grow on spare pieces, which must not be fused before.
-            if (gear.EquippedEquipments[type] is { } worn && !EquipmentViewModel.IsEnhancedWithGold(worn))
-                for (; gear.CanEnhanceToEquipment(worn); Note($"enhance {type}")) gear.EnhanceEquipmentToEquipment(worn);
+            if (BestGear(type) is var young && !EquipmentViewModel.IsEnhancedWithGold(young))
+                for (; gear.CanEnhanceToEquipment(young); Note($"enhance {type}")) gear.EnhanceEquipmentToEquipment(young);
             if (Goal >= FusingKnown && gear.AnySyntheticEquipmentExist(type)) gear.AllSyntheticEquipment(type);
-            var best = gear.GetEquipmentsByType(type).Where(piece => piece.IsOwned).MaxBy(piece => (piece.EquipmentTableData.ItemGrade, piece.Level))!;
-            if (best.CanEquip)
+            if (gear.GetEquipmentsByType(type).Where(piece => piece.IsOwned).MaxBy(piece => piece.GetEquipAbilitySet1.AbilityValue) is { CanEquip: true } strongest)
             {
-                gear.EquipEquipment(best, true);
+                gear.EquipEquipment(strongest, true);
                 Note($"wear {type}");
             }
+            var best = BestGear(type);
             if (gear.CanTranscendence(best))
             {
                 gear.TranscendenceEquipment(best);
@@ -126,6 +126,9 @@ public sealed partial class Player
             }
         }
     }
+
+    /// <summary>Of the highest grade. It is grown, worn or not, until it is the strongest.</summary>
+    EquipmentModel BestGear(EquipmentType type) => _game.Get<EquipmentViewModel>().GetEquipmentsByType(type).Where(piece => piece.IsOwned).MaxBy(piece => piece.EquipmentTableData.ItemGrade)!;
 
     /// <summary>What isn't worn gives something, too. It gets the stones that the worn gear has no use for.</summary>
     void LiftTheRest()
@@ -177,7 +180,7 @@ public sealed partial class Player
     EquipmentModel? CheapestGear()
     {
         var gear = _game.Get<EquipmentViewModel>();
-        return Goal < EnhancingKnown ? null : gear.EquippedEquipments.Values.OfType<EquipmentModel>().Where(EquipmentViewModel.IsEnhancedWithGold).Where(gear.CanEnhanceToCurrency).MinBy(PriceOf);
+        return Goal < EnhancingKnown ? null : Enum.GetValues<EquipmentType>().Select(BestGear).Where(EquipmentViewModel.IsEnhancedWithGold).Where(gear.CanEnhanceToCurrency).MinBy(PriceOf);
     }
 
     double PriceOf(EquipmentModel piece) => _game.Get<EquipmentViewModel>().GetRequireCostForEnhanceToCurrency(piece);

@@ -3,11 +3,13 @@ namespace Quellor.Art.Core;
 /// <summary>Where lines may break and how far letters shrink, for all who set text.</summary>
 public static class LineRules
 {
-    const string NeverFirst = "，。、！？：；）》」』】…,.!?:;)%", NeverLast = "（《「『【(";
+    const string NeverFirst = "，。、！？：；）》」』】”’—…·×／,.!?:;)%", NeverLast = "（《「『【“‘·／(";
 
     /// <summary>Between words, and beside each Chinese letter, but for marks that belong to their neighbour.</summary>
     public static bool CanBreakBetween(char before, char after)
     {
+        // A number stays with what it counts: 2秒.
+        if (char.IsAsciiDigit(before) && IsWide(after)) return false;
         if (after == ' ' || NeverFirst.Contains(after) || NeverLast.Contains(before) || char.IsLowSurrogate(after)) return false;
         return before == ' ' || IsWide(before) || IsWide(after);
     }
@@ -18,5 +20,5 @@ public static class LineRules
         wide <= room ? size : MathF.Max(MathF.Min(size, Words.Smallest), MathF.Floor(size * room / wide * 2) / 2);
 
     // Neither halves of a letter nor the mark that stands for a picture among them.
-    static bool IsWide(char letter) => letter is >= '\u2E80' and < '\uD800' or >= '\uF900' and < '\uFFF0';
+    public static bool IsWide(char letter) => letter is >= '\u2E80' and < '\uD800' or >= '\uF900' and < '\uFFF0';
 }

@@ -33,11 +33,15 @@ sealed class SoundShelf
     /// <summary>A long one may take some hundredths of a second to have a value. Nothing in it when the file can't be played.</summary>
     public Lazy<Clip?> Effect(string cue)
     {
+        if (_clips.TryGetValue(cue, out var clip) && clip.IsValueCreated) return clip;
         var file = _effects[cue];
-        var clip = _clips.GetOrAdd(cue, _ => new Lazy<Clip?>(() => Decode(file)));
-        if (clip.IsValueCreated) return clip;
+        if (clip is null)
+        {
+            var made = new Lazy<Clip?>(() => Decode(file));
+            clip = _clips.GetOrAdd(cue, made);
+            if (clip == made && !IsShort(file)) Task.Run(() => made.Value);
+        }
         if (IsShort(file)) _ = clip.Value;
-        else Task.Run(() => clip.Value);
         return clip;
     }
 

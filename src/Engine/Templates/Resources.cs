@@ -15,7 +15,4 @@ public static class Resources
 
     /// <summary>None when there is no such template.</summary>
     public static Template? Find(string path) => Templates.GetValueOrDefault(path);
-
-    /// <summary>Every template below a folder, such as "Cell".</summary>
-    public static IEnumerable<Template> All(string folder) => Templates.Values.Where(t => t.Path.StartsWith(folder + "/", StringComparison.Ordinal));
 }

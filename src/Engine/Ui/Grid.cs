@@ -10,6 +10,9 @@ public sealed class Grid : LayoutGroup
     /// <summary>0: as many as fit.</summary>
     public int Columns { get; set; }
 
+    /// <summary>A last row that isn't full stands in the middle.</summary>
+    public bool CentersLastRow { get; set; }
+
     public override Vector2 PreferredSize
     {
         get
@@ -31,6 +34,7 @@ public sealed class Grid : LayoutGroup
         {
             if (Children[i] is not UiObject child || !Counts(child)) continue;
             var at = new Vector2(index % columns, index / columns) * (CellSize + Spacing);
+            if (CentersLastRow) at.X += Math.Max(0, columns - (count - index / columns * columns)) * (CellSize.X + Spacing.X) / 2;
             Place(child, Padding.Left + free.X * ChildAlignment.Across() + at.X, Padding.Top + free.Y * ChildAlignment.Down() + at.Y, CellSize);
             index++;
         }

@@ -15,11 +15,13 @@ public sealed class Screen(GameLoop loop)
 
     readonly List<(int Order, int Place, UiObject Root)> _canvases = [];
     readonly List<(UiObject Canvas, UiObject Cover)> _covers = [];
-    readonly List<UiObject> _found = [];
     readonly PointerRouter _pointer = new(loop);
     readonly FocusRouter _keys = new(loop);
+    readonly SKPaint _fade = new();
     UiObject? _cover;
     bool _isHidden;
+    /// <summary>Of the picture that is drawn now: what is in it doesn't fade once more.</summary>
+    float _fadedAlpha = 1;
 
     /// <summary>Without being asked, the drawing library uses only what all processors can do, and takes half as long again.</summary>
     static Screen() => SKGraphics.Init();
@@ -62,17 +64,16 @@ public sealed class Screen(GameLoop loop)
         canvas.ResetMatrix();
     }
 
-    /// <summary>All objects that take touches at a point of the window, topmost first.</summary>
-    public void HitAll(SKPoint at, List<UiObject> hits)
+    /// <summary>The topmost object that takes touches at a point of the window.</summary>
+    /// <param name="throughLocks">What the player sees there, though a lock keeps touches from it.</param>
+    public UiObject? Hit(SKPoint at, bool throughLocks = false)
     {
-        for (var i = _canvases.Count - 1; i >= 0; i--) HitCanvas(_canvases[i].Root, at, hits, firstOnly: false);
-    }
-
-    public UiObject? Hit(SKPoint at)
-    {
-        _found.Clear();
-        for (var i = _canvases.Count - 1; i >= 0 && _found.Count == 0; i--) HitCanvas(_canvases[i].Root, at, _found, firstOnly: true);
-        return _found.Count > 0 ? _found[0] : null;
+        for (var i = _canvases.Count - 1; i >= 0; i--)
+        {
+            // An earlier press of this frame may have closed it.
+            if (_canvases[i].Root is { ActiveInHierarchy: true } root && Hit(root, at, throughLocks) is { } hit) return hit;
+        }
+        return null;
     }
 
     /// <summary>What a click couldn't reach, because a popup lies over it, the keyboard mustn't reach either.</summary>
@@ -141,6 +142,22 @@ public sealed class Screen(GameLoop loop)
     void DrawTree(SKCanvas canvas, UiObject at)
     {
         if (at.VisibleAlpha <= 0.002f) return;
+        var alpha = at.VisibleAlpha / _fadedAlpha;
+        if (!at.FadesAsOne || _isHidden || alpha > 0.998f)
+        {
+            DrawParts(canvas, at);
+            return;
+        }
+        var outer = _fadedAlpha;
+        (_fade.Color, _fadedAlpha) = (SKColors.White.WithAlpha((byte)(alpha * 255)), at.VisibleAlpha);
+        canvas.SaveLayer(_fade);
+        DrawParts(canvas, at);
+        canvas.Restore();
+        _fadedAlpha = outer;
+    }
+
+    void DrawParts(SKCanvas canvas, UiObject at)
+    {
         Paint(canvas, at, over: false);
         if (at.Clips)
         {
@@ -168,8 +185,8 @@ public sealed class Screen(GameLoop loop)
         var saves = canvas.SaveCount;
         try
         {
-            if (over) at.DrawOver(canvas, at.VisibleAlpha);
-            else at.Draw(canvas, at.VisibleAlpha);
+            if (over) at.DrawOver(canvas, at.VisibleAlpha / _fadedAlpha);
+            else at.Draw(canvas, at.VisibleAlpha / _fadedAlpha);
         }
         catch (Exception error)
         {
@@ -178,19 +195,11 @@ public sealed class Screen(GameLoop loop)
         }
     }
 
-    static void HitCanvas(UiObject root, SKPoint point, List<UiObject> hits, bool firstOnly)
+    static UiObject? Hit(UiObject at, SKPoint point, bool throughLocks)
     {
-        // An earlier press of this frame may have closed it.
-        if (root.ActiveInHierarchy) HitTree(root, point, hits, firstOnly);
-    }
-
-    static bool HitTree(UiObject at, SKPoint point, List<UiObject> hits, bool firstOnly)
-    {
-        if (at.Clips && !at.Contains(point)) return false;
+        if (at.Clips && !at.Contains(point)) return null;
         for (var i = at.Children.Count - 1; i >= 0; i--)
-            if (at.Children[i] is UiObject { Active: true, SortingOrder: null } child && HitTree(child, point, hits, firstOnly)) return true;
-        if (!at.TakesTouches || !at.IsTouchable || !at.Contains(point)) return false;
-        hits.Add(at);
-        return firstOnly;
+            if (at.Children[i] is UiObject { Active: true, SortingOrder: null } child && Hit(child, point, throughLocks) is { } hit) return hit;
+        return at.TakesTouches && at.IsTouchable && at.Contains(point) && !(throughLocks && at is TouchLock) ? at : null;
     }
 }

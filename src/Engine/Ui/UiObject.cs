@@ -48,6 +48,8 @@ public class UiObject : SceneObject
 
     // A group's three values, each handed down on its own.
     public float Alpha { get; set; } = 1;
+    /// <summary>Fades like one picture. Else each part fades by itself, and those behind shine through.</summary>
+    public bool FadesAsOne { get; set; }
     /// <summary>Controls below answer. When false they look disabled.</summary>
     public bool Interactable { get; set; } = true;
     /// <summary>Neither this nor anything above is switched off.</summary>

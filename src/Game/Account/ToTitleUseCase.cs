@@ -1,12 +1,10 @@
 using Quellor.Game.App;
-using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Save;
 using Quellor.Game.Server;
 using Quellor.Game.Services.Platform;
-using Quellor.Game.Storage;
 using Quellor.Wire;
 
 namespace Quellor.Game.Account;
@@ -37,19 +35,10 @@ public sealed class ToTitleUseCase(TimeManager timeManager, IAuthenticationRepos
     Task LeaveAsync(bool forgets)
     {
         if (account.SocialCredentialType == SocialCredentialType.TapTap) TapTapHelper.Instance.LeaveGame();
-        if (forgets && !account.IsGuest()) Forget();
+        if (forgets && !account.IsGuest()) LocalTraces.Delete(account, timeManager);
         return NavigationHelper.ChangeSceneAsync(Scene.Title);
     }
 
     static Task TellAsync(string text) =>
         ConfirmPopupController.AskAsync(new ConfirmPopupParameter(ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_NOTICE"), text)));
-
-    void Forget()
-    {
-        BundleHelper.Dispose();
-        account.Delete();
-        timeManager.Delete();
-        ConfigHelper.Delete();
-        ManagedBundleSystem.Default.Delete(); // what is in memory serves the game until its last frame
-    }
 }

@@ -106,6 +106,14 @@ public abstract class EventModeManagerBase : GameModeManagerBase
 
     public override void GameModeFinished() => Finish(EventEnd.Left);
 
+    /// <summary>The visit ends in the middle of the trip. What it has come to counts at once; the next visit pays it, and says so.</summary>
+    public void BreakOff()
+    {
+        if (!_isSetUp || IsOver) return;
+        End = EventEnd.Broken;
+        Settle();
+    }
+
     public override void Dispose()
     {
         GameCharacter.Animator.Speed = 1;
@@ -133,6 +141,14 @@ public abstract class EventModeManagerBase : GameModeManagerBase
         if (IsOver) return;
         End = end;
         _timer.Stop();
+        Settle();
+        IsTicketBack = Run.Close(isBroken: end == EventEnd.Broken);
+        MessageBrokerHelper.Publish(new SecretSeaFinishMessage());
+        RestAsync().Forget();
+    }
+
+    void Settle()
+    {
         try
         {
             OnFinish();
@@ -141,9 +157,6 @@ public abstract class EventModeManagerBase : GameModeManagerBase
         {
             Log.Error(GetType().Name, error);
         }
-        IsTicketBack = Run.Close(isBroken: end == EventEnd.Broken);
-        MessageBrokerHelper.Publish(new SecretSeaFinishMessage());
-        RestAsync().Forget();
     }
 
     /// <summary>A fish that gave in before the bell is caught, even if its last moments take longer.</summary>

@@ -33,7 +33,8 @@ public abstract class TripResultPopupController : BrinefoldPopupController
     /// <summary>What the score counts, and beside it something to judge it by.</summary>
     protected abstract (string ScoreTitle, string OtherTitle, string Other) ReadFacts();
 
-    protected abstract void PaintRewards(SKCanvas canvas, SKRect area);
+    /// <param name="room">Where they lie on the sheet.</param>
+    protected abstract IReadOnlyList<UiObject> ShowRewards(SKRect room);
 
     /// <param name="picture">Fills the window.</param>
     protected PopupSheet Sheet(string title, Icon sign, UiObject picture)
@@ -43,7 +44,7 @@ public abstract class TripResultPopupController : BrinefoldPopupController
         return new PopupSheet(this)
         {
             Title = title, Icon = sign, SheetWidth = PopupArt.Medium, ContentHeight = Rewards.Bottom + 8, HasCloseButton = false,
-            Content = [picture, new Picture(PaintFacts) { Area = Facts }, _score, new Picture(PaintRewards) { Area = Rewards }],
+            Content = [picture, new Picture(PaintFacts) { Area = Facts }, _score, .. ShowRewards(Rewards)],
             Answers = [_homeButton = new SubmitButton { Text = LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), AutoSubmitTime = PatienceSeconds, Click = OnClickClose }],
         };
     }
@@ -55,6 +56,10 @@ public abstract class TripResultPopupController : BrinefoldPopupController
     }
 
     protected void CountTo(double score, Func<double, string> write) => _score.PlayNumberAnimation(amount => _score.Text = write(amount), 0, score, CountSeconds);
+
+    /// <summary>A kind word below the rewards, or in their place.</summary>
+    protected static Label Line(string text, SKRect room, float size = 25, Weight weight = Weight.Bold) =>
+        new(text) { Area = room.Inset(60, 0), Size = size, Weight = weight, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter };
 
     void PaintFacts(SKCanvas canvas, SKRect area)
     {

@@ -48,6 +48,9 @@ public static partial class Util
     /// <summary>"99" for 99.9: a bar says 100 only when it is full.</summary>
     public static string PercentValueToString(float value) => FormattableString.Invariant($"{MathF.Floor(value):0}");
 
+    /// <summary>"99%" for 0.999.</summary>
+    public static string PartToPercent(float part) => PercentValueToString(part * 100) + "%";
+
     /// <summary>Coloured, for labels that read tags.</summary>
     /// <param name="colorCode">RRGGBB or RRGGBBAA.</param>
     public static string CombineTextWithColorCode(string colorCode, string text) => text.AddTag("color", "#" + colorCode);

@@ -26,11 +26,11 @@ public abstract class PickSheet : PurseSheet
     /// <summary>Shows the chosen thing as it is now.</summary>
     protected abstract void RefreshDetails();
 
-    /// <param name="top">Where the grid begins.</param>
+    /// <param name="top">Where the card above it ends.</param>
     /// <param name="below">Room left below it.</param>
     protected UiObject MakeGrid(float top, int columns, Vector2 cellSize, float below = 0) => _scroll = new PaperScroll
     {
-        Anchor = Anchor.Fill, SizeDelta = new(Side * 2, -top - below + Side), AnchoredPosition = new(0, (Side - top + below) / 2),
+        Anchor = Anchor.Fill, SizeDelta = new(Side * 2, -top - below), AnchoredPosition = new(0, (below - top) / 2),
         Content = _grid = new Grid { FitsHeight = true, Columns = columns, CellSize = cellSize, Spacing = new(Gap), Padding = new(Side, Side, Side, Side) },
     };
 

@@ -16,7 +16,7 @@ public abstract class BaseManager<TRow>(Func<Cells, TRow> read, string? fileName
 
     public IReadOnlyList<string> Columns => _columns ??=
     [
-        .. typeof(TRow).GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
+        .. typeof(TRow).GetProperties(BindingFlags.Public | BindingFlags.Instance)
             .OrderBy(property => property.MetadataToken)
             .Select(property => property.Name),
     ];

@@ -1,6 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.Aquarium;
+using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Lobby.Away;
@@ -17,6 +18,8 @@ namespace Quellor.Game.Start;
 /// </summary>
 public sealed class GameVisit
 {
+    GameManager? _fishing;
+
     public GameVisit(Container scene)
     {
         Scene = scene;
@@ -40,11 +43,12 @@ public sealed class GameVisit
     }
 
     /// <summary>From here on the ship sails whenever the lobby asks.</summary>
-    public GameManager BeginFishing() => Scene.Resolve<GameManager>();
+    public GameManager BeginFishing() => _fishing = Scene.Resolve<GameManager>();
 
     /// <summary>Before the save is written for the last time.</summary>
     public void End()
     {
+        (_fishing?.CurrentMode as EventModeManagerBase)?.BreakOff();
         ViewModelStartup.DisposeViewModels(Scene);
         TimeHelper.RemoveAllTimeCheckEvent();
     }

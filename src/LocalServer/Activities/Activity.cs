@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quellor.Wire;
+using static Quellor.LocalServer.Data.GameItem;
 
 namespace Quellor.LocalServer.Activities;
 
@@ -7,14 +8,12 @@ namespace Quellor.LocalServer.Activities;
 /// <param name="Picture">Of its notice; one that the game brings.</param>
 sealed record Activity(ActivitiesType Type, int FirstDay, int LastDay, string Picture, params (int Aim, (int GlobalIndex, double Amount)[] Items)[] Steps)
 {
-    const int StarCoins = 5000, SeaEnergy = 5006, TenBottles = 5011, PaperBoats = 5017;
-
     public static IReadOnlyList<Activity> All { get; } =
     [
         new(ActivitiesType.NiuDan, 1, 10, "bottles",
-            (50, [(StarCoins, 50)]), (150, [(SeaEnergy, 100)]), (400, [(StarCoins, 150), (PaperBoats, 20)]), (1000, [(StarCoins, 300), (TenBottles, 1)])),
+            (50, [(StarCoins, 50)]), (150, [(SeaEnergy, 100)]), (400, [(StarCoins, 150), (PaperBoats, 20)]), (1000, [(StarCoins, 300), (TicketForTenBottles, 1)])),
         new(ActivitiesType.LeiChong, 16, 25, "market",
-            (1, [(StarCoins, 60)]), (3, [(SeaEnergy, 200)]), (5, [(StarCoins, 200), (TenBottles, 1)])),
+            (1, [(StarCoins, 60)]), (3, [(SeaEnergy, 200)]), (5, [(StarCoins, 200), (TicketForTenBottles, 1)])),
     ];
 
     /// <summary>Its time in a month, both ends included.</summary>

@@ -1,12 +1,11 @@
 using Quellor.Wire;
+using static Quellor.LocalServer.Data.GameItem;
 
 namespace Quellor.LocalServer.Data;
 
 /// <summary>Puts letters into the players' boxes: the one way for every service that gives something away.</summary>
 sealed class Post(TimeProvider clock)
 {
-    const int StarCoins = 5000, TicketForTenBottles = 5011;
-
     /// <summary>The caller saves, so that the letter and its reason are written together.</summary>
     public void Send(Account to, Letter letter)
     {

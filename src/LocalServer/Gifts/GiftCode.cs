@@ -1,10 +1,10 @@
+using static Quellor.LocalServer.Data.GameItem;
+
 namespace Quellor.LocalServer.Gifts;
 
 /// <param name="Code">In capitals; how it is divided doesn't count.</param>
 sealed record GiftCode(string Code, params (int GlobalIndex, double Amount)[] Items)
 {
-    const int StarCoins = 5000, TicketForTenBottles = 5011;
-
     /// <summary>The first is Postie Pam's, who can't keep it to herself.</summary>
     public static IReadOnlyList<GiftCode> All { get; } =
     [

@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Quellor.LocalServer.Data.GameItem;
 
 namespace Quellor.LocalServer.League;
 
@@ -8,8 +9,6 @@ namespace Quellor.LocalServer.League;
 /// </summary>
 sealed class Rival
 {
-    const int Outfits = 12, FirstOutfit = 9000;
-
     static readonly string[] Countries = ["CN", "DE", "SE", "US", "JP", "FR", "GB", "PL", "TR", "BR", "KR", "FI"];
 
     readonly double _headStart;

@@ -2,6 +2,7 @@ using System.Globalization;
 using Quellor.LocalServer.Data;
 using Quellor.LocalServer.Hosting;
 using Quellor.Wire;
+using static Quellor.LocalServer.Data.GameItem;
 
 namespace Quellor.LocalServer.Market;
 
@@ -11,7 +12,6 @@ sealed class Cards
     public const string MonthCard = "vipCard_01", LifeCard = "vipCard_02", Pig = "piggyBank_";
 
     const int Days = 30, LongestAge = 1000, Month = 1, Life = 2;
-    const int StarCoins = 5000, PaperBoats = 5017;
 
     readonly ServerStore _store;
     readonly Post _post;

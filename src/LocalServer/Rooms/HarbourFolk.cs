@@ -1,11 +1,12 @@
 using Quellor.Wire;
+using static Quellor.LocalServer.Data.GameItem;
 
 namespace Quellor.LocalServer.Rooms;
 
 /// <summary>People of the harbour who say something now and then. Their names and lines are terms: each game has them in its own language.</summary>
 sealed class HarbourFolk
 {
-    const int People = 25, LinesEach = 5, FirstOutfit = 9000, Outfits = 12;
+    const int People = 25, LinesEach = 5;
 
     /// <summary>Shuffled anew once everything was said.</summary>
     readonly Queue<int> _lines = [];

@@ -34,8 +34,12 @@ public sealed class ScreenTests : IDisposable
     string HitsAt(float x, float y)
     {
         var hits = new List<UiObject>();
-        _loop.Screen.HitAll(new(x, y), hits);
-        Assert.Equal(hits.FirstOrDefault(), _loop.Screen.Hit(new(x, y)));
+        while (_loop.Screen.Hit(new(x, y)) is { } top)
+        {
+            hits.Add(top);
+            top.TakesTouches = false; // for the one below it
+        }
+        hits.ForEach(hit => hit.TakesTouches = true);
         return string.Join(" ", hits.Select(h => h.Name));
     }
 
@@ -187,6 +191,35 @@ public sealed class ScreenTests : IDisposable
         Assert.Equal((1, 1, 1, 1), Draw());
         (page.Alpha, page.AnchoredPosition) = (1, new(40, 0));
         Assert.Equal((1, 1, 1, 1), Draw());
+    }
+
+    sealed class Paint(SKColor color) : UiObject
+    {
+        protected internal override void Draw(SKCanvas canvas, float alpha)
+        {
+            using var paint = new SKPaint { Color = color.WithAlpha((byte)(alpha * 255)) };
+            canvas.DrawRect(Bounds, paint);
+        }
+    }
+
+    /// <summary>Red, half gone, on black: the green behind it inside the same group must not shine through.</summary>
+    [Theory]
+    [InlineData(1f, 0.5f)]
+    [InlineData(0.5f, 1f)]
+    [InlineData(0.5f, 0.5f)]
+    public void AGroupFadesAsOnePicture(float outer, float inner)
+    {
+        Paint Layer(SKColor color) => new(color) { Anchor = Anchor.Fill };
+        var group = new UiObject { Anchor = Anchor.Fill, FadesAsOne = true, Alpha = inner, Children = [Layer(SKColors.Lime), Layer(SKColors.Red)] };
+        _loop.Stage.Add(new UiObject { Anchor = Anchor.Fill, FadesAsOne = true, Alpha = outer, Children = [group] });
+        _loop.Screen.Resize(10, 10);
+        _loop.Step(0.01);
+        using var surface = SKSurface.Create(new SKImageInfo(10, 10));
+        surface.Canvas.Clear(SKColors.Black);
+        _loop.Screen.Draw(surface.Canvas);
+        using var pixels = surface.PeekPixels();
+        var seen = pixels.GetPixelColor(5, 5);
+        Assert.Equal((255 * outer * inner, 0f), (seen.Red, seen.Green), (a, b) => Math.Abs(a.Item1 - b.Item1) < 3 && a.Item2 == b.Item2);
     }
 
     [Fact]

@@ -8,6 +8,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Game.Storage;
 using Quellor.Game.Ui.Popups;
+using Quellor.Simulation;
 using Quellor.Wire;
 
 namespace Quellor.Gallery.Account;
@@ -31,25 +32,16 @@ public abstract class TitleScene : GalleryScene
             .BindInstance<IAuthenticationRepository>(account)
             .BindInstance(new ServerClient(null!, account, tokens, null!, TimeProvider.System));
         var page = new TitlePageController();
-        UiObject Made(ViewController view)
+        Screens.Add(loop, name =>
         {
+            var view = name switch
+            {
+                nameof(Page.TitlePage) => page,
+                OwnPopup => Popup()!,
+                _ => StandIn.For(name),
+            };
             container.Inject(view);
             return view;
-        }
-        loop.Stage.Add(new SingleNavigation
-        {
-            SpawnAsync = (name, parent) =>
-            {
-                var view = name switch
-                {
-                    nameof(Page.TitlePage) => page,
-                    OwnPopup => Popup()!,
-                    _ => StandIn.For(name),
-                };
-                parent.AddChild(Made(view));
-                return Task.FromResult(view);
-            },
-            Despawn = view => view.Destroy(),
         });
         ShowAsync(page, account).Forget();
     }

@@ -1,5 +1,4 @@
 using Quellor.Engine.Loop;
-using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing;
@@ -31,21 +30,11 @@ public class PlayScene : GalleryScene
         var view = new FishingView(Game.Stage, Game.Get<FishingShareData>());
         Game.Scene.Inject(view);
         root.AddChild(view);
-        loop.Stage.Add(new SingleNavigation
-        {
-            SpawnAsync = (name, parent) =>
-            {
-                var made = (ViewController)Resources.Find($"View/{name}")!.Copy();
-                Game.Scene.Inject(made);
-                parent.AddChild(made);
-                return Task.FromResult(made);
-            },
-            Despawn = view => view.Destroy(),
-        });
+        var navigation = Screens.Add(loop, name => Screens.Make(name, Game.Scene));
         var statusBar = new StatusBarController();
         Game.Scene.Inject(statusBar);
         Game.Scene.BindInstance<IStatusBar>(statusBar);
-        SingleNavigation.Instance!.UpperViewGroup.AddChild(statusBar);
+        navigation.UpperViewGroup.AddChild(statusBar);
         Game.Get<ProgressViewModel>().GotoNormalModeSpecificStage(Map, 1, Wave);
         var news = new LandingFishInfoController();
         Game.Scene.Inject(news);

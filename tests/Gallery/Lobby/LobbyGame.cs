@@ -4,7 +4,6 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
 using Quellor.Engine.Templates;
-using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Lobby.StatusBar;
@@ -34,7 +33,7 @@ public sealed class LobbyGame
         _visit = LoneVisit.In(_folder);
         Bind(loop);
         before?.Invoke(this);
-        var navigation = loop.Stage.Add(new SingleNavigation { SpawnAsync = Spawn, Despawn = view => view.Destroy() });
+        var navigation = Screens.Add(loop, Make);
         var statusBar = new StatusBarController();
         Scene.BindInterfacesAndSelf(_ => statusBar);
         Scene.Inject(statusBar);
@@ -49,20 +48,19 @@ public sealed class LobbyGame
 
     public T Get<T>() where T : class => Scene.Resolve<T>();
 
-    Task<ViewController> Spawn(string name, UiObject parent)
+    ViewController Make(string name)
     {
         var view = (ViewController?)Resources.Find("View/" + name)?.Copy() ?? StandIn.For(name);
         try
         {
             Scene.Inject(view);
+            return view;
         }
         catch (InjectionException)
         {
             // It needs the fishing, which this scene leaves out.
-            view = StandIn.For(name);
+            return StandIn.For(name);
         }
-        parent.AddChild(view);
-        return Task.FromResult(view);
     }
 
     void Bind(GameLoop loop)

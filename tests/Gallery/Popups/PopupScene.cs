@@ -4,6 +4,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Simulation;
 
 namespace Quellor.Gallery.Popups;
 
@@ -17,18 +18,9 @@ public abstract class PopupScene : GalleryScene
         SceneShelf.Speak(Language);
         if (!TsvTableData.IsLoaded) TsvTableData.Load();
         loop.Stage.Add(new SeaView(SeaMaps.Amber, AnglerKit.Of("R")));
-        loop.Stage.Add(new SingleNavigation
-        {
-            SpawnAsync = (_, parent) =>
-            {
-                var view = View();
-                parent.AddChild(view);
-                return Task.FromResult(view);
-            },
-            Despawn = view => view.Destroy(),
-        });
+        var navigation = Screens.Add(loop, _ => View());
         var layer = View() is SystemDialogController ? ContentLayer.System : ContentLayer.Popup;
-        SingleNavigation.Instance!.PushAsync<ViewController>(new Configuration.Builder().SetName(Name).SetLayer(layer).SetParameters(Parameters()).Build()).Forget();
+        navigation.PushAsync<ViewController>(new Configuration.Builder().SetName(Name).SetLayer(layer).SetParameters(Parameters()).Build()).Forget();
     }
 
     protected abstract ViewController View();

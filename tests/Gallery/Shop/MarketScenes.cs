@@ -96,7 +96,7 @@ public class PayScene : MarketScene
 {
     protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
     {
-        var parameters = NavigationHelper.SpawnParam(ConfirmPopupController.ConfirmPopupParamKey, new ConfirmPopupParameter(ConfirmType.PayTypeSelect, game.Get<ShopViewModel>().Products[1], KeepsStatusBar: true));
+        var parameters = NavigationHelper.SpawnParam(ConfirmPopupController.ConfirmPopupParamKey, new ConfirmPopupParameter(ConfirmType.PayTypeSelect, game.Get<ShopViewModel>().Products[1]));
         await NavigationHelper.PushPopupAsync(Popup.ConfirmPopup, parameters);
     }
 }

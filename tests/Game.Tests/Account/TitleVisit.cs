@@ -12,9 +12,9 @@ using Quellor.Game.Save.Records;
 using Quellor.Game.Server;
 using Quellor.Game.Start;
 using Quellor.Game.Storage;
-using Quellor.Game.Tests.Ui;
 using Quellor.Game.Ui.Controls;
 using Quellor.LocalServer;
+using Quellor.Simulation;
 using Quellor.Wire;
 
 namespace Quellor.Game.Tests.Account;

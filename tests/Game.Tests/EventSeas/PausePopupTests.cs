@@ -4,8 +4,8 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.EventSeas;
 using Quellor.Game.Navigation;
 using Quellor.Game.Tests.Navigation;
-using Quellor.Game.Tests.Ui;
 using Quellor.Game.Ui.Controls;
+using Quellor.Simulation;
 using R3;
 
 namespace Quellor.Game.Tests.EventSeas;

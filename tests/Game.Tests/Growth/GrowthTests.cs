@@ -114,7 +114,9 @@ public sealed class GrowthTests : IDisposable
     [InlineData(20, 1605.98)] // the last band, full
     [InlineData(21, 1927.17)] // and beyond it
     public void Prices_grow_through_their_bands(int level, double price) =>
-        Assert.Equal(price, UpgradePrice.Of(100, level, [new(1, 10, 1.1), new(11, 20, 1.2)]), 2);
+        Assert.Equal(price, UpgradePrice.Of(100, level, [Band(1, 10, 1.1), Band(11, 20, 1.2)]), 2);
+
+    static NormalAbilityUpgradeWeight Band(int from, int to, double weight) => new(Cells.None) { MinLevel = from, MaxLevel = to, Weight = weight };
 
     [Fact]
     public void Fusing_all_climbs_the_grades_and_keeps_what_a_skill_needs()
@@ -148,6 +150,23 @@ public sealed class GrowthTests : IDisposable
         Assert.Equal([1002, 2000, 3000], gear.EquippedEquipments.Values.Select(piece => piece!.GlobalIndex));
         gear.VariateItem(new ItemBase(2001, 1));
         Assert.Equal([EquipmentType.Reel], gear.RecommendedEquipmentTypeOrderStack);
+    }
+
+    [Fact]
+    public void A_young_piece_is_recommended_only_while_it_is_stronger()
+    {
+        var gear = _game.Get<EquipmentViewModel>();
+        _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 1e9);
+        var (worn, young) = (gear.GetEquipmentModelByGlobalIndex(1000), gear.GetEquipmentModelByGlobalIndex(1001));
+        gear.VariateItem(new ItemBase(1001, 1));
+        Assert.Equal([EquipmentType.Rod], gear.RecommendedEquipmentTypeOrderStack);
+
+        while (worn.Level < worn.MaxLevel) gear.EnhanceEquipmentToCurrency(worn, false);
+        gear.VariateItem(new ItemBase(1001, 1));
+        Assert.Empty(gear.RecommendedEquipmentTypeOrderStack);
+
+        while (!young.IsStrongerThan(worn)) gear.EnhanceEquipmentToCurrency(young, false);
+        Assert.Equal([EquipmentType.Rod], gear.RecommendedEquipmentTypeOrderStack);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Quellor.Engine.Loop;
-using Quellor.Engine.Templates;
 using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
@@ -9,7 +8,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Tests.Lobby;
-using Quellor.Game.Tests.Ui;
+using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.Growth;
 
@@ -23,17 +22,7 @@ public sealed class RewardPopupTests : IDisposable
     {
         GrowthViews.Register();
         ShopViews.Register();
-        _navigation = _visit.Loop.Stage.Add(new SingleNavigation
-        {
-            SpawnAsync = (name, parent) =>
-            {
-                var view = name == nameof(Page.LobbyPage) ? new Lobby() : (ViewController)Resources.Find("View/" + name)!.Copy();
-                _visit.Scene.Inject(view);
-                parent.AddChild(view);
-                return Task.FromResult(view);
-            },
-            Despawn = view => view.Destroy(),
-        }, outlivesScenes: true);
+        _navigation = Screens.Add(_visit.Loop, name => name == nameof(Page.LobbyPage) ? new Lobby() : Screens.Make(name, _visit.Scene));
         _visit.Loop.Step(0);
         NavigationHelper.PushPage(Page.LobbyPage);
         _visit.Loop.Run(1);

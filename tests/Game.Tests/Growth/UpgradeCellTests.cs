@@ -4,7 +4,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Tests.Lobby;
-using Quellor.Game.Tests.Ui;
+using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.Growth;
 

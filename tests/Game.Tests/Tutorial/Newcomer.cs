@@ -1,10 +1,8 @@
 using Quellor.Engine;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
-using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Fishing;
-using Quellor.Game.Growth.Character;
 using Quellor.Game.Growth.Gear;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Deck;
@@ -12,9 +10,7 @@ using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Player.Items;
 using Quellor.Game.Storage;
-using Quellor.Game.Tests.Ui;
 using Quellor.Game.Tutorial;
 using Quellor.Game.Tutorial.Lessons;
 using Quellor.Game.Ui.Controls;
@@ -26,14 +22,12 @@ namespace Quellor.Game.Tests.Tutorial;
 /// <summary>The whole game with all its screens, and somebody who presses what the cat points at.</summary>
 sealed class Newcomer : IDisposable
 {
-    /// <summary>Nobody leaves these on purpose.</summary>
-    static readonly string[] OnTheWay = ["LobbyPage", "SecretSeaGoldenFisheryPage", "SecretSeaFishingContestPage", "SecretSeaConquerorOfSeaPage"];
-
     readonly string _folder = Directory.CreateTempSubdirectory("newcomer").FullName;
     readonly Random _rng;
     readonly LogSink _log = Log.Sink;
     readonly int _seed;
     SimulatedGame _game = null!;
+    Pupil _pupil = null!;
 
     public Newcomer(int seed)
     {
@@ -64,21 +58,7 @@ sealed class Newcomer : IDisposable
         Start();
     }
 
-    /// <summary>Half a minute of play at most goes by while nothing is to be pressed.</summary>
-    public void FollowTheCat()
-    {
-        if (Cat.Guide.IsSpeaking)
-        {
-            if (!Heard.Contains(Cat.Guide.Term)) Heard.Add(Cat.Guide.Term);
-            Loop.Run(0.4);
-            Press(Cat.Guide.Lit);
-        }
-        else if (Cat.Guide.Target is { } target) Press(target);
-        else if (Cat.Hint is { View: "CharacterSidePopup" }) Press(Surroundings.Find<UpgradeCellView>(Navigation, static cell => cell.VisibleAlpha > 0 && cell.EnhanceButton.IsUsable)?.EnhanceButton);
-        else if (Cat.Hint is null && !OnTheWay.Contains(Navigation.GetTopViewName())) Key(Engine.Input.Key.Escape);
-        else Loop.Run(2);
-        Loop.Run(0.7);
-    }
+    public void FollowTheCat() => _pupil.Follow();
 
     /// <summary>The cat first; then what glows, and the goal, which leads to whatever it needs.</summary>
     public void PressWhatInvites()
@@ -91,7 +71,7 @@ sealed class Newcomer : IDisposable
         if (Navigation.IsTopMostView(nameof(Popup.MapInfoPopup)))
         {
             // The chart only says how far it is: time to grow.
-            Key(Engine.Input.Key.Escape);
+            Loop.Tap(Key.Escape);
             Loop.Run(15);
             if (Navigation.IsTopMostView(nameof(Page.LobbyPage))) Press(Surroundings.Door(ContentType.Character));
         }
@@ -106,7 +86,7 @@ sealed class Newcomer : IDisposable
                 Press(buttons[_rng.Next(buttons.Count)]);
                 Loop.Run(0.6);
             }
-            if (!Navigation.IsTopMostView(nameof(Page.LobbyPage))) Key(Engine.Input.Key.Escape);
+            if (!Navigation.IsTopMostView(nameof(Page.LobbyPage))) Loop.Tap(Key.Escape);
         }
         else if (Surroundings.Find<RecommendedEquipmentController>(Navigation) is { } gear && Surroundings.Find<PaperButton>(gear, static button => button.IsUsable && button is not CloseButton) is { } wear) Press(wear);
         // What would have helped against the fish that got away.
@@ -118,36 +98,16 @@ sealed class Newcomer : IDisposable
     /// <summary>What a cat on the keyboard does.</summary>
     public void PressAnything()
     {
-        Loop.Pointer.Move(_rng.Next(1920), _rng.Next(1080));
-        Loop.Pointer.Press();
-        Loop.Step(1 / 60.0);
-        Loop.Release();
-        if (_rng.Next(4) == 0) Key(Engine.Input.Key.Escape);
+        Loop.ClickAt(_rng.Next(1920), _rng.Next(1080));
+        if (_rng.Next(4) == 0) Loop.Tap(Key.Escape);
         Loop.Run(_rng.NextDouble());
     }
 
-    public void PressSea()
-    {
-        Loop.Pointer.Move(960, 500);
-        Loop.Pointer.Press();
-        Loop.Step(1 / 60.0);
-        Loop.Release();
-    }
+    public void PressSea() => Press(null);
 
-    /// <summary>The goal in progress is reached and its reward taken, whatever it is.</summary>
-    public void PassGoal()
-    {
-        var main = Goals.GetMainAchievementProgressModel;
-        main.ProgressValue = Math.Max(main.ProgressValue, main.RequireProgressValue);
-        Goals.CompleteMainAchievementProcess();
-        Loop.Run(0.3);
-    }
+    public void PassGoal() => _pupil.PassGoal();
 
-    public void GetRich()
-    {
-        foreach (var currency in Get<ItemViewModel>().Currencies.Keys) Get<ItemViewModel>().VariateCurrency(currency, 1e5);
-        Get<GetItemUseCase>().Execute([.. Equipment.Manager.Take(12).Select(row => new ItemBase(row.GlobalIndex, 30))]);
-    }
+    public void GetRich() => _pupil.GetRich();
 
     public void Dispose()
     {
@@ -156,33 +116,12 @@ sealed class Newcomer : IDisposable
         Directory.Delete(_folder, true);
     }
 
-    void Press(UiObject? target)
-    {
-        if (target is { IsAlive: true, Width: > 0 }) Loop.ClickOn(target);
-        else PressSea();
-    }
-
-    void Key(Key key)
-    {
-        Loop.Keys.Press(key);
-        Loop.Step(1 / 60.0);
-        Loop.Keys.Release(key);
-    }
+    void Press(UiObject? target) => _pupil.Press(target);
 
     void Start()
     {
         Loop = new GameLoop();
-        Navigation = Loop.Stage.Add(new SingleNavigation
-        {
-            SpawnAsync = (name, parent) =>
-            {
-                var view = (ViewController)Resources.Find("View/" + name)!.Copy();
-                _game.Scene.Inject(view);
-                parent.AddChild(view);
-                return Task.FromResult(view);
-            },
-            Despawn = view => view.Destroy(),
-        }, outlivesScenes: true);
+        Navigation = Screens.Add(Loop, name => Screens.Make(name, _game.Scene));
         Loop.Step(0);
         _game = new SimulatedGame(_seed, Loop, _folder, hasScreens: true);
         _game.Scene.BindInstance(Loop.Stage.Add(new GameTransitionController()));
@@ -195,8 +134,14 @@ sealed class Newcomer : IDisposable
         Loop.Stage.Add(news);
         _game.Scene.Inject(Cat = new TutorialController());
         Navigation.UpperViewGroup.AddChild(Cat);
+        _pupil = new Pupil(Loop, Cat, _game.Scene) { Look = Listen };
         NavigationHelper.PushPage(Page.LobbyPage);
         Loop.Run(1);
+    }
+
+    void Listen()
+    {
+        if (Cat.Guide.IsSpeaking && !Heard.Contains(Cat.Guide.Term)) Heard.Add(Cat.Guide.Term);
     }
 
     void End()

@@ -2,6 +2,7 @@ using System.Numerics;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Ui.Controls;
+using Quellor.Simulation;
 using SkiaSharp;
 
 namespace Quellor.Game.Tests.Ui;

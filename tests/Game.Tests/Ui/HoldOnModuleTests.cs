@@ -1,5 +1,6 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.Ui.Controls;
+using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.Ui;
 

@@ -1,6 +1,5 @@
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
-using Quellor.Engine.Templates;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Fishing.Progress;
@@ -23,6 +22,7 @@ using Quellor.Game.Shop.Offers;
 using Quellor.Game.Start;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Ui.Controls;
+using Quellor.Simulation;
 using Quellor.Wire;
 
 namespace Quellor.Game.Tests.Ui;
@@ -38,17 +38,9 @@ public sealed class OfferPopupTests : IDisposable
         GameStart.RegisterViews();
         // Preferences outlive a visit, and other tests write them too.
         (ConfigHelper.ContentOpened, ConfigHelper.PopupedUnlockHardMap) = (false, true);
-        _navigation = _visit.Loop.Stage.Add(new SingleNavigation
-        {
-            SpawnAsync = (name, parent) =>
-            {
-                var view = name is nameof(Popup.ConfirmPopup) or nameof(Popup.ContentOpenPopup) or nameof(Popup.OfflineRewardPopup) or nameof(Popup.AskConfirmPopup) or nameof(Popup.GiftFilmPopup) ? (ViewController)Resources.Find("View/" + name)!.Copy() : new Blank();
-                _visit.Scene.Inject(view);
-                parent.AddChild(view);
-                return Task.FromResult(view);
-            },
-            Despawn = view => view.Destroy(),
-        }, outlivesScenes: true);
+        _navigation = Screens.Add(_visit.Loop, name =>
+            name is nameof(Popup.ConfirmPopup) or nameof(Popup.ContentOpenPopup) or nameof(Popup.OfflineRewardPopup) or nameof(Popup.AskConfirmPopup) or nameof(Popup.GiftFilmPopup)
+                ? Screens.Make(name, _visit.Scene) : new Blank());
         _visit.Loop.Step(0);
         _navigation.PushAsync<ViewController>(new Configuration.Builder().SetName(nameof(Page.LobbyPage)).Build()).Forget();
         _visit.Loop.Run(1);

@@ -27,13 +27,13 @@ public sealed class PageCoverTests : IDisposable
     {
         var page = _loop.Stage.Add(new BlankPage());
         page.ShowAsync().Forget();
-        _loop.Run(0.1);
+        _loop.Run(0.3);
         if (opens) page.TransitionComplete();
         if (hides) page.HideAsync().Forget();
-        _loop.Run(0.1);
+        _loop.Run(0.3);
         if (!opens) page.TransitionComplete();
         page.Destroy();
-        _loop.Run(0.1);
+        _loop.Run(0.3);
         Assert.Equal(told, _told);
     }
 

@@ -2,6 +2,7 @@ using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Ui.Controls;
+using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.Ui;
 

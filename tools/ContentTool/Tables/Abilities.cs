@@ -45,10 +45,10 @@ static class Abilities
         new(GoldenFisheryRewardPercent, PercentOnly, "Golden sea rewards", "万金渔场奖励"),
         new(WorldFishingContestRewardPercent, PercentOnly, "Contest rewards", "钓鱼大赛奖励"),
         new(ConquerorOfSeaRewardPercent, PercentOnly, "Conqueror rewards", "征服之海奖励"),
-        new(CoinBuffAttackDamagePercent, PercentOnly, "Cheered-on attack", "加油攻击力"),
-        new(CoinBuffHealthPercent, PercentOnly, "Cheered-on health", "加油体力"),
-        new(TransCriticalX2Prob, ProbabilityOnly, "Rising blow ×{0} chance", "超暴×{0}率", Limit: 10000),
-        new(TransCriticalX3Prob, ProbabilityOnly, "Rising blow ×{0} chance", "超暴×{0}率", Limit: 10000),
+        new(CoinBuffAttackDamagePercent, PercentOnly, "Tailwind attack", "顺风攻击力"),
+        new(CoinBuffHealthPercent, PercentOnly, "Tailwind health", "顺风体力"),
+        new(TransCriticalX2Prob, ProbabilityOnly, "Rising blow ×{0} chance", "{0}倍超暴率", Limit: 10000),
+        new(TransCriticalX3Prob, ProbabilityOnly, "Rising blow ×{0} chance", "{0}倍超暴率", Limit: 10000),
         new(HealthDrain, PercentOnly, "Deep breath", "深呼吸", 100),
         new(HealthDrainProb, ProbabilityOnly, "Deep breath chance", "深呼吸几率", Limit: 10000),
         new(AddGoldOnAquarium, PercentOnly, "Aquarium gold", "水族馆金币"),
@@ -56,7 +56,7 @@ static class Abilities
         new(FinallyBaseAttackDamagePercent, PercentOnly, "Basic attack", "普通攻击伤害"),
         new(AddEnergyOfLifePercent, PercentOnly, "Extra life energy", "额外生命能量"),
         new(EvadeProb, ProbabilityOnly, "Dodging", "闪避", 10000), // the measure of dodging skills: their value is a share of it
-        new(CoinBuffExpPercent, PercentOnly, "Cheered-on experience", "加油经验"),
+        new(CoinBuffExpPercent, PercentOnly, "Tailwind experience", "顺风经验"),
     ];
 
     public static void Write(ContentBook book) => book.Add(All.Select(stat =>

@@ -27,9 +27,9 @@ static partial class Balance
         new(28, 47, 1.09, 1.075, 1.08, 1.05, 8000),
         new(48, 87, 1.073, 1.052, 1.07, 1.05, 10000),
         new(88, 137, 1.079, 1.043, 1.065, 1.05, 12000),
-        new(138, 192, 1.073, 1.053, 1.06, 1.04, 14000),
-        new(193, 252, 1.073, 1.054, 1.06, 1.038, 16000),
-        new(253, 1000, 1.063, 1.05, 1.04, 1.016, 18000),
+        new(138, 192, 1.073, 1.053, 1.06, 1.037, 14000),
+        new(193, 252, 1.075, 1.054, 1.06, 1.038, 16000),
+        new(253, 1000, 1.068, 1.05, 1.04, 1.016, 18000),
         new(1001, 5000, 1.01, 1.01, 1.005, 1.002, 20000),
         new(5001, int.MaxValue, 1, 1, 1, 1, 20000),
     ];
@@ -81,7 +81,7 @@ static partial class Balance
 
     public static readonly AccountExpWeight[] AccountLevels =
     [
-        Level(1, 1, 10, 1.25), Level(2, 11, 30, 1.12), Level(3, 31, 60, 1.08), Level(4, 61, 100, 1.05), Level(5, 101, 200, 1.03), Level(6, 201, 1000, 1.01), Level(7, 1001, int.MaxValue, 1),
+        Level(1, 1, 10, 1.25), Level(2, 11, 30, 1.12), Level(3, 31, 60, 1.08), Level(4, 61, 100, 1.05), Level(5, 101, 200, 1.03), Level(6, 201, 1000, 1.0108), Level(7, 1001, int.MaxValue, 1),
     ];
 
     /// <summary>What a catch of each type pays, beside the gold and experience of its stage.</summary>

@@ -29,7 +29,7 @@ static class Currencies
         (EquipmentGacha50Ticket, Ticket, "50 Gear Bottles", "50个装备瓶", "Bring a bag.", "请自带袋子。"),
         (ArtifactGacha10Ticket, Ticket, "10 Relic Bottles", "10个遗宝瓶", "Ten dives. Dry your hair afterwards.", "潜十次，记得擦干头发。"),
         (CharacterSkillGacha10Ticket, Hidden, "10 Skill Bottles", "10个技能瓶", "Ten bright ideas, unsorted.", "十个好主意，未分类。"),
-        (Mileage, Purse, "Paper Boat", "纸船", "Folded from old receipts. The shop collects them.", "用旧收据折的，商店在回收。"),
+        (Mileage, Purse, "Paper Boat", "纸船", "Folded from old receipts. The shop collects them.", "用旧收据折的，集市在回收。"),
         (RouletteCoin, Purse, "Wheel Coin", "转盘币", "Both sides say \"again\".", "两面都写着“再来”。"),
         (KrakenTicket, Ticket, "Kraken Ticket", "海怪票", "One fight with the kraken, from level 38 on. Signed eight times.", "挑战海怪一次，38级后可用。上面有八个签名。"),
         (MorayPoint, Purse, "Moray Token", "海鳗代币", "Slippery money.", "滑溜溜的钱。"),
@@ -43,7 +43,7 @@ static class Currencies
         (Conch, Hidden, "Conch", "海螺", "Hold it to your ear: it is for you.", "放到耳边，是找你的。"),
         (Pearl, Hidden, "Pearl", "珍珠", "An oyster's way of changing the subject.", "牡蛎转移话题的方式。"),
         (HydraTicket, Ticket, "Hydra Ticket", "九头蛇票", "One fight with the hydra, from level 400 on. You will be outnumbered.", "挑战九头蛇一次，400级后可用。对面人多。"),
-        (NewCharacterPoint, Purse, "Newcomer's Token", "新人代币", "Welcome aboard. This one is on the house.", "欢迎登船，这个算我们的。"),
+        (NewCharacterPoint, Purse, "Newcomer's Token", "新人代币", "Welcome aboard. This one is on the house.", "欢迎登船，这个我们请客。"),
         (HydraArcReactorTicket, Ticket, "Great Hydra Ticket", "巨九头蛇票", "One fight with the hydra among the Monsters of the Sea, after goal 25. All heads have agreed.", "在深海巨兽中挑战九头蛇一次，完成旅程第25个目标后可用。所有脑袋都同意了。"),
     ];
 
@@ -65,7 +65,7 @@ static class Currencies
 
     static readonly (CurrencyType Currency, int Amount, int Probability)[] Wheel =
     [
-        (VeskoCoin, 10, 2500), (EnergyOfSea, 50, 2000), (FishMedal, 5, 1500), (TranscendenceStone, 15, 1500), (EnergyOfLife, 300, 1200), (VeskoCoin, 50, 800), (GuideOfNightSky, 30, 450), (VeskoCoin, 500, 50),
+        (VeskoCoin, 10, 2500), (EnergyOfSea, 50, 2000), (FishMedal, 5, 1500), (TranscendenceStone, 15, 1500), (EnergyOfLife, 300, 1200), (VeskoCoin, 50, 800), (GuideOfNightSky, 30, 450), (VeskoCoin, 300, 50),
     ];
 
     public static void Write(ContentBook book)

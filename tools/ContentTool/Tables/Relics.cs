@@ -23,7 +23,7 @@ static class Relics
         ("Sealed Map", "封印海图", AddGoldPercent, 50, "X marks the receipt.", "叉号标的是收据。"),
         ("Captain's Pipe", "船长的烟斗", HealthDrain, 3, "No smoke, just deep breaths.", "没有烟，只有深呼吸。"),
         ("Barnacle Anchor", "藤壶船锚", Health, 150, "Heavy, and full of company.", "很沉，而且住户很多。"),
-        ("Singing Music Box", "会唱歌的八音盒", ReduceSkillCooltimePercent, 10, "Skills hurry to skip the second verse.", "技能赶着跳过第二段。"),
+        ("Singing Music Box", "唱歌八音盒", ReduceSkillCooltimePercent, 10, "Skills hurry to skip the second verse.", "技能赶着跳过第二段。"),
         ("Jade Minnow", "翡翠小鱼", AddEnergyOfLifePercent, 60, "It was alive this morning, it says.", "它说早上自己还活着。"),
         ("Seven-league Boot", "七里靴", AttackSpeed, 20, "Only one. You will hop.", "只有一只，你得跳着走。"),
         ("Star of the Reef", "礁石之星", FinallyTransCriticalDamagePercent, 80, "Signs autographs with all five arms.", "用五只手臂签名。"),

@@ -84,7 +84,7 @@ static class Skills
         },
         new(4, "Anchor Drop", "落锚", SkillType.State)
         {
-            Text = ("Drops the anchor on the fish's plans. It is stunned for {0} seconds.", "一锚砸碎鱼的如意算盘，使其眩晕{0}秒。"), Short = ("{0} s", "{0}秒"),
+            Text = ("Drops the anchor on the fish's plans. It is stunned for {0} seconds.", "一锚砸碎鱼的算盘，眩晕{0}秒。"), Short = ("{0} s", "{0}秒"),
             Price = (ItemGradeType.B, EquipmentType.Rod, 10), State = (UnitStateType.Stun, 2, 0.02f), Cooldown = 20, Sound = "EFFECT_SKILL_004",
         },
         new(5, "Bubble Burst", "泡泡连珠", SkillType.Normal)
@@ -104,7 +104,7 @@ static class Skills
         },
         new(8, "Thunder Cast", "雷霆抛竿", SkillType.Normal)
         {
-            Text = ("A storm stands over the line for {0} seconds. Each bolt deals {1}% of your attack.", "雷暴笼罩钓线{0}秒，每道闪电造成攻击力{1}%的伤害。"), Short = ("{0} s, {1}%", "{0}秒，{1}%"),
+            Text = ("A storm stands over the line for {0} seconds. Each bolt deals {1}% of your attack.", "雷暴笼罩鱼线{0}秒，每道闪电造成攻击力{1}%的伤害。"), Short = ("{0} s, {1}%", "{0}秒，{1}%"),
             Price = (ItemGradeType.Aaa, EquipmentType.Rod, 10), Value = 20000, PerLevel = 1000, Ticks = 6, Interval = 0.5f, Cooldown = 22, Sound = "EFFECT_SKILL_008",
         },
         new(9, "Cat's Luck", "猫的好运", SkillType.None)

@@ -23,7 +23,7 @@ static class Stars
         ("Heart Jewel", "心之石", FinallyHealthPercent, 100), ("Wave Jewel", "波浪之石", FinallySkillDamagePercent, 150), ("Star Jewel", "星之石", AddExpPercent, 100), ("Kite Jewel", "风筝之石", BaitAttackDamagePercent, 250), ("Night Jewel", "夜之石", DamagePercentAgainstBossFish, 150),
     ];
 
-    static readonly (string English, string Chinese)[] GradeNames = [("Raw", "粗砺"), ("Polished", "打磨"), ("Cut", "切割"), ("Set", "镶嵌"), ("Shining", "闪耀")];
+    static readonly (string English, string Chinese)[] GradeNames = [("Raw", "粗糙"), ("Polished", "磨光"), ("Cut", "精切"), ("Set", "镶金"), ("Shining", "闪耀")];
 
     public static void Write(ContentBook book)
     {

@@ -18,7 +18,7 @@ static class Unlocks
         (ContentType.Artifact, SidePopup, "Relics", "遗宝", 25, 0),
         (ContentType.CharacterSkill, SidePopup, "Skills", "技能", 12, 0),
         (SecretSea, SidePopup, "Special Seas", "特殊海域", 25, 0),
-        (ContentType.Shop, Page, "Shop", "商店", 25, 0),
+        (ContentType.Shop, Page, "Shop", "集市", 25, 0),
         (ContentType.FishCollection, Page, "Fish Book", "鱼类图鉴", 7, 0),
         (SecretSeaFishwreckSeaArea, Page, "Wreck Sea", "沉船海域", 0, 9999), // nobody has found it yet
         (SecretSeaFishingContest, Page, "Fishing Contest", "钓鱼大赛", 25, 0),
@@ -26,7 +26,7 @@ static class Unlocks
         (SecretSeaConquerorOfSea, Page, "Conqueror of the Sea", "征服之海", 25, 0),
         (Event, Popup, "Events", "活动", 0, 0),
         (SeasonPass, Popup, "Season Pass", "赛季通行证", 25, 0),
-        (ContentType.Achievement, Popup, "Achievements", "成就", 17, 0),
+        (ContentType.Achievement, Popup, "Goals", "目标", 17, 0),
         (Mail, Popup, "Mail", "信箱", 15, 0),
         (Notice, Popup, "Notices", "公告", 0, 0),
         (Attendance, Popup, "Attendance", "签到", 26, 0),

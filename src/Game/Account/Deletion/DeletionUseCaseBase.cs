@@ -1,5 +1,4 @@
 using Grpc.Core;
-using Quellor.Game.App.Settings;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Server;
@@ -21,14 +20,10 @@ public abstract class DeletionUseCaseBase(IAuthenticationRepository account, Tim
     {
         if (account.VeskoId.Length == 0 || !await DeleteThereAsync(deletion)) return false;
         if (!account.IsGuest()) TapTapHelper.Instance.Logout();
-        BundleHelper.Dispose();
         TapDBHelper.Forget();
         VeskoService.Instance.DeleteUID();
-        account.Delete();
-        timeManager.Delete();
-        ConfigHelper.Delete();
+        LocalTraces.Delete(account, timeManager);
         ManagedBundleSystem.Default.DeleteBackups();
-        ManagedBundleSystem.Default.Delete(); // what is in memory serves the game until its last frame
         await NavigationHelper.ChangeSceneAsync(Scene.Title);
         return true;
     }

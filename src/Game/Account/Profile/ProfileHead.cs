@@ -4,6 +4,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Licence;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -44,7 +45,7 @@ public sealed class ProfileHead : Painted
         var badge = Lettering.Measure(level, 22, Weight.Heavy) + 26;
         Badge.Label(canvas, room.Left + badge / 2, room.MidY, level, Theme.Coral, 22);
         var part = (float)(player.Exp / _accountViewModel.RequireExp);
-        Bar.Draw(canvas, new(room.Left + badge + 14, room.MidY - 14, room.Right, room.MidY + 14), part, Theme.Aqua, text: $"{MathF.Floor(part * 100):0}%", dark: false);
+        Bar.Draw(canvas, new(room.Left + badge + 14, room.MidY - 14, room.Right, room.MidY + 14), part, Theme.Aqua, text: Util.PartToPercent(part), dark: false);
     }
 
     void DrawLicence(SKCanvas canvas, ref SKRect line)

@@ -15,7 +15,21 @@ public static class TimeText
     {
         var minutes = Math.Max(1, (int)Math.Ceiling(left.TotalMinutes));
         if (minutes < 60) return LocalizeHelper.FromDescription("DESC_MINUTE", minutes);
-        var hours = LocalizeHelper.FromDescription("DESC_HOUR", minutes / 60);
-        return minutes % 60 == 0 ? hours : $"{hours} {LocalizeHelper.FromDescription("DESC_MINUTE", minutes % 60)}";
+        return minutes % 60 == 0 ? LocalizeHelper.FromDescription("DESC_HOUR", minutes / 60) : LocalizeHelper.FromDescription("DESC_HOUR_MINUTE", minutes / 60, minutes % 60);
     }
+
+    /// <summary>"6 h", or "3 d" from a day on: when something is back for certain.</summary>
+    public static string RoundedUp(TimeSpan left) => left.TotalDays >= 1
+        ? LocalizeHelper.FromDescription("DESC_DAY", (int)Math.Ceiling(left.TotalDays))
+        : LocalizeHelper.FromDescription("DESC_HOUR", Math.Max(1, (int)Math.Ceiling(left.TotalHours)));
+
+    /// <summary>The largest unit that isn't 0; nothing once the time is up.</summary>
+    public static string? LargestUnit(TimeSpan left) => left switch
+    {
+        { TotalDays: >= 1 } => LocalizeHelper.FromDescription("DESC_DAY", left.Days),
+        { TotalHours: >= 1 } => LocalizeHelper.FromDescription("DESC_HOUR", left.Hours),
+        { TotalMinutes: >= 1 } => LocalizeHelper.FromDescription("DESC_MINUTE", left.Minutes),
+        { TotalSeconds: >= 1 } => LocalizeHelper.FromDescription("DESC_SECOND", left.Seconds),
+        _ => null,
+    };
 }

@@ -1,4 +1,5 @@
 using Quellor.Art.Tanks;
+using Quellor.Engine.Loop;
 using Quellor.Game.Aquarium.Tanks;
 using Quellor.Game.Player.Items;
 using SkiaSharp;
@@ -38,7 +39,7 @@ sealed class GrandPicture : TankPicture
     {
         base.Advance(seconds);
         ShowGifts();
-        _turn += (Math.Clamp((960 - MiddleOfFish()) * 0.4f, -Turn, Turn) - _turn) * (1 - MathF.Exp(-seconds / TurnSeconds));
+        _turn = Glide.To(_turn, Math.Clamp((960 - MiddleOfFish()) * 0.4f, -Turn, Turn), 1 / TurnSeconds, seconds);
         if (_fallen < 0) return;
         _fallen += seconds;
         if (_fallen < TankCover.FallSeconds) return;

@@ -17,7 +17,7 @@ sealed class PortholeButton(int tank) : KitControl
     /// <summary>Painted once; they stay for the next visit.</summary>
     static readonly Sprite?[] Looks = new Sprite?[GrandLook.All.Length + 1];
 
-    bool _isChosen, _isClosed, _showsDot;
+    bool _isChosen, _isClosed;
 
     public bool IsChosen { get => _isChosen; set => Show(ref _isChosen, value); }
     public bool IsClosed { get => _isClosed; set => Show(ref _isClosed, value); }
@@ -26,6 +26,7 @@ sealed class PortholeButton(int tank) : KitControl
     int Look => tank == 0 ? 0 : 1 + (tank - 1) % GrandLook.All.Length;
 
     protected override bool HasPicture => Looks[Look] is not null;
+    protected override DotRank? WantedDot => HasNews && !_isChosen ? DotRank.Here : null;
 
     protected override void OnStart()
     {
@@ -33,14 +34,8 @@ sealed class PortholeButton(int tank) : KitControl
         if (!HasPicture) PaintAsync(Look).Forget();
     }
 
-    protected override void Draw(SKCanvas canvas, float alpha)
-    {
-        Show(ref _showsDot, HasNews && !_isChosen && RedDots.MayShow(this, DotRank.Here));
-        base.Draw(canvas, alpha);
-    }
-
     protected override void Paint(SKCanvas canvas, SKRect area) =>
-        Porthole.Draw(canvas, area.MidX, area.MidY, Radius, Looks[Look]!, _isChosen, _isClosed, _showsDot, State is SelectableState.Highlighted or SelectableState.Selected);
+        Porthole.Draw(canvas, area.MidX, area.MidY, Radius, Looks[Look]!, _isChosen, _isClosed, ShowsDot, State is SelectableState.Highlighted or SelectableState.Selected);
 
     async Task PaintAsync(int look)
     {

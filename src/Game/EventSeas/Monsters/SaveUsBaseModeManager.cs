@@ -66,7 +66,10 @@ public abstract class SaveUsBaseModeManager : EventModeManagerBase
 
     protected override void OnFinish()
     {
-        foreach (var reward in MonsterViewModel.FinishRun()?.Rewards ?? []) Run.Owe(reward.ItemGlobalIndex, reward.ItemAmount);
+        if (MonsterViewModel.FinishRun() is not { } run) return;
+        // It stays worn down: that is worth the ticket, even without a reward.
+        if (run.Damage > 0) Run.MarkEarned();
+        foreach (var reward in run.Rewards) Run.Owe(reward.ItemGlobalIndex, reward.ItemAmount);
     }
 
     AbilityManager CreateAbilityManager(KrakenBossInfo boss) => CreateFishAbilities((type, value) => type switch

@@ -6,6 +6,7 @@ using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Foundation;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views;
 using SkiaSharp;
 
 namespace Quellor.Game.EventSeas.Monsters;
@@ -64,15 +65,11 @@ public sealed class SaveUsModeResultPopupController : TripResultPopupController
         LocalizeHelper.FromName("NAME_EVENT_DAMAGE"),
         LocalizeHelper.FromName(_run.IsWon ? "NAME_MONSTER_WORN" : "NAME_MONSTER_STAYS_WORN"), $"{Math.Floor(_run.WornDown * 100)}%");
 
-    protected override void PaintRewards(SKCanvas canvas, SKRect area)
+    protected override IReadOnlyList<UiObject> ShowRewards(SKRect room)
     {
         var rewards = TrayRewards.Of(_run.Rewards, "A", "S");
-        if (rewards.Count > 0) RewardTray.Draw(canvas, area, rewards);
-        else
-        {
-            Tray.Draw(canvas, area);
-            Words.Block(canvas, LocalizeHelper.FromDescription(_run.WornDown < 0.01 ? "DESC_MONSTER_UNMOVED" : "DESC_MONSTER_LOST"), area.Inset(60, 60), 25, Theme.InkSoft, align: SKTextAlign.Center);
-        }
+        var tray = new RewardTrayView(room, rewards);
+        return rewards.Count > 0 ? [tray] : [tray, Line(LocalizeHelper.FromDescription(_run.WornDown < 0.01 ? "DESC_MONSTER_UNMOVED" : "DESC_MONSTER_LOST"), room)];
     }
 
     async Task ShowSceneAsync(Task<Sprite> painting)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
@@ -49,7 +48,7 @@ public sealed class EquipmentArtifactSheet : PickSheet
             Area = new(452, Top + 16, 620, Top + 92), Text = LocalizeHelper.FromName("NAME_RESTORE"), Sound = null, Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)],
         },
         _probabilityText = new Label { Area = new(452, Top + 98, 620, Top + 128), Size = 20, Color = Theme.InkSoft, Align = Alignment.MiddleCenter },
-        MakeGrid(Top + CardHeight + 4, 7, new(78, GearCell.Height(78)), MakeDrawButtons is null ? 0 : DrawHeight + 8),
+        MakeGrid(Top + CardHeight, 7, new(78, GearCell.Height(78)), MakeDrawButtons is null ? 0 : DrawHeight + 8),
         new UiObject("Draws") { Anchor = Anchor.BottomStrip, SizeDelta = new(0, DrawHeight), Children = MakeDrawButtons is null ? [] : [MakeDrawButtons()] },
     ];
 
@@ -65,7 +64,7 @@ public sealed class EquipmentArtifactSheet : PickSheet
         _details.Refresh();
         _enhanceButton.Active = _probabilityText.Active = !artifact.IsMaxLevel;
         _enhanceButton.Icon = artifact.GetSprite;
-        _enhanceButton.Price = string.Create(CultureInfo.InvariantCulture, $"{Math.Min(artifact.Amount, 9999):0}/{ArtifactModel.ReqEnhanceCost}");
+        _enhanceButton.Price = $"{artifact.Amount.ToShortString()}/{ArtifactModel.ReqEnhanceCost}";
         _enhanceButton.Affordable = _hold.UseModule = _artifactViewModel.CanEnhance(artifact);
         _probabilityText.Text = LocalizeHelper.FromDescription("DESC_ARTIFACT_ENHANCE_RATE", AbilityExtension.ToPercentValueString(artifact.GetEnhanceProbability));
     }

@@ -37,7 +37,7 @@ public sealed class EquipmentAvatarSheet : PickSheet
         _details = new Picture(PaintDetails) { Area = new(0, Top, 632, Top + CardHeight) },
         _equipButton = new PaperButton { Area = new(262, Top + 190, 616, Top + 264), Kind = ButtonKind.Main, FontSize = 30, Sound = Fx.EFFECT_AVATAR_CHANGE, Click = EquipButton_Click },
         _shortcutButton = new PaperButton { Area = new(262, Top + 190, 616, Top + 264), Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_WHERE_TO_GET"), Click = ShortcutButton_Click },
-        MakeGrid(Top + CardHeight + 4, 6, new(93, 151)),
+        MakeGrid(Top + CardHeight, 6, new(93, 151)),
     ];
 
     protected override void OnPush(Parameters? parameters)

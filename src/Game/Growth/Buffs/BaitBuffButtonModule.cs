@@ -22,7 +22,6 @@ public sealed class BaitBuffButtonModule : KitButton
     readonly CompositeDisposable _subscriptions = [];
     BaitBuffModel? _model;
     BuffState _state;
-    bool _showsDot;
 
     public BaitBuffButtonModule()
     {
@@ -31,6 +30,8 @@ public sealed class BaitBuffButtonModule : KitButton
         Components = [new HasTip(static () => new Tip(LocalizeHelper.FromName("NAME_CAT"), LocalizeHelper.FromDescription("DESC_CAT", Constants.BAIT_BUFF_DURATION_SECONDS), SkillIcons.Paw))];
         Clicked += OnBaitButton_Click;
     }
+
+    protected override DotRank? WantedDot => _state == BuffState.Idle ? DotRank.Invitation : null;
 
     public void Initialize(BaitBuffModel model)
     {
@@ -48,7 +49,6 @@ public sealed class BaitBuffButtonModule : KitButton
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        Show(ref _showsDot, _state == BuffState.Idle && RedDots.MayShow(this, DotRank.Invitation));
         base.Draw(canvas, alpha);
         if (_model is not { } model || _state == BuffState.Idle) return;
         var isRunning = _state == BuffState.OnDuration;
@@ -66,7 +66,7 @@ public sealed class BaitBuffButtonModule : KitButton
         var ground = _state == BuffState.OnCooltime ? Theme.Steel : Art.Core.Tint.Hex("#E07A5A");
         using (var disc = Curve.Circle(area.MidX, area.MidY, area.Width / 2 - 13)) Paper.Cut(canvas, disc, ground.Lift(0.2f), ground, rim: 1.5f, shadow: 3);
         SkillIcons.Paw.At(canvas, area.MidX, area.MidY, 44);
-        if (_showsDot) Badge.Dot(canvas, area.Right - 12, area.Top + 12);
+        if (ShowsDot) Badge.Dot(canvas, area.Right - 12, area.Top + 12);
     }
 
     protected override void OnDestroyed()

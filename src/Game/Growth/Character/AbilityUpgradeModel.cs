@@ -8,25 +8,26 @@ using Quellor.Game.Player.Items;
 namespace Quellor.Game.Growth.Character;
 
 /// <summary>A stat that is raised level by level, whatever it is paid with.</summary>
-public abstract class AbilityUpgradeModel(AbilityType abilityType, int level)
+/// <param name="firstLevel">Where everybody starts; it gives nothing yet.</param>
+public abstract class AbilityUpgradeModel(UpgradeRow row, int level, int firstLevel)
 {
-    public Ability AbilityTableData { get; } = TableExtension.GetAbility(abilityType);
-    public AbilityType AbilityType => abilityType;
+    public UpgradeRow Model => row;
+    public Ability AbilityTableData { get; } = TableExtension.GetAbility(row.AbilityType);
     public int Level { get; set; } = level;
 
-    public abstract int Index { get; }
-    public abstract AbilityRefType AbilityRefType { get; }
-    public abstract int MaxLevel { get; }
-    public abstract string IconIndex { get; }
-    public abstract AbilityType AbilityTypeForUnlockUpgrade { get; }
-    public abstract int AbilityAmountForUnlockUpgrade { get; }
+    public int Index => row.Index;
+    public AbilityType AbilityType => row.AbilityType;
+    public AbilityRefType AbilityRefType => row.AbilityRefType;
+    public int MaxLevel => row.MaxLevel;
+    public AbilityType AbilityTypeForUnlockUpgrade => row.AbilityTypeForUnlockUpgrade;
+    public int AbilityAmountForUnlockUpgrade => row.AbilityAmountForUnlockUpgrade;
 
     public bool IsMaxLevel => Level >= MaxLevel;
-    public Icon? GetSprite => Pictures.Find(IconIndex);
+    public Icon? GetSprite => Pictures.Find(row.IconIndex);
     public string GetName => NameOf(AbilityTableData);
     public string GetUnlockedAbilityName => NameOf(TableExtension.GetAbility(AbilityTypeForUnlockUpgrade));
 
-    public abstract BigInteger GetValue(int level);
+    public BigInteger GetValue(int level) => (BigInteger)row.AmountPerLevel * Math.Max(level - firstLevel, 0);
 
     static string NameOf(Ability ability) => ability.AbilityType.ToTransCriticalXn() is > 0 and var factor
         ? string.Format(LocalizeHelper.FromName(ability.NameIndex), factor)

@@ -67,17 +67,14 @@ public sealed partial class CharacterViewModel : ViewModelBase, ICharacterAbilit
     /// <summary>In gold.</summary>
     public double RequirePriceForNormalUpgrade(NormalAbilityUpgradeModel model)
     {
-        var price = UpgradePrice.Of(model.Model.BasePrice, model.Level, NormalAbilityUpgradeWeight.Manager
-            .Where(row => row.GroupIndex == model.Index).Select(row => new UpgradePrice.Band(row.MinLevel, row.MaxLevel, row.Weight)));
+        var price = UpgradePrice.Of(model, NormalAbilityUpgradeWeight.Manager);
         var discount = GetTotalAbilityValue(AbilityType.DecreaseEnhanceCostPercent);
         if (Log.Level <= LogLevel.Verbose) Log.Verbose("检查能力值", $"降低强化成本(DecreaseEnhanceCostPercent): {discount}");
         return price * (1 - FormulaHelper.PercentLerp01Unclamped(discount));
     }
 
     /// <summary>In energy of the sea.</summary>
-    public double RequirePriceForProSkillUpgrade(ProSkillUpgradeModel model) =>
-        UpgradePrice.Of(model.Model.BasePrice, model.Level, ProSkillUpgradeWeight.Manager
-            .Where(row => row.GroupIndex == model.Index).Select(row => new UpgradePrice.Band(row.MinLevel, row.MaxLevel, row.Weight)));
+    public double RequirePriceForProSkillUpgrade(ProSkillUpgradeModel model) => UpgradePrice.Of(model, ProSkillUpgradeWeight.Manager);
 
     /// <summary>Some upgrades open only once another stat is high enough.</summary>
     public bool IsUnlocked(AbilityUpgradeModel model) =>

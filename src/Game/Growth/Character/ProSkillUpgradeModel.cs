@@ -1,19 +1,6 @@
-using System.Numerics;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Growth.Character;
 
-/// <summary>Raised with the energy of the sea, from level 0 on.</summary>
-public sealed class ProSkillUpgradeModel(ProSkillUpgrade row, int level) : AbilityUpgradeModel(row.AbilityType, level)
-{
-    public ProSkillUpgrade Model => row;
-
-    public override int Index => row.Index;
-    public override AbilityRefType AbilityRefType => row.AbilityRefType;
-    public override int MaxLevel => row.MaxLevel;
-    public override string IconIndex => row.IconIndex;
-    public override AbilityType AbilityTypeForUnlockUpgrade => row.AbilityTypeForUnlockUpgrade;
-    public override int AbilityAmountForUnlockUpgrade => row.AbilityAmountForUnlockUpgrade;
-
-    public override BigInteger GetValue(int level) => (BigInteger)row.AmountPerLevel * Math.Max(level, 0);
-}
+/// <summary>Raised with the energy of the sea.</summary>
+public sealed class ProSkillUpgradeModel(ProSkillUpgrade row, int level) : AbilityUpgradeModel(row, level, firstLevel: 0);

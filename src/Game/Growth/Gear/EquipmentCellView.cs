@@ -1,6 +1,5 @@
 using Quellor.Art.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save.Records;
 using SkiaSharp;
@@ -15,8 +14,8 @@ public sealed class EquipmentCellView(EquipmentModel equipment, EquipmentViewMod
 
     public EquipmentModel Equipment => equipment;
 
-    /// <summary>Of a higher grade than the piece that is worn.</summary>
-    public bool IsBetter => equipment.IsOwned && equipment.EquipmentTableData.ItemGrade > (equipments.EquippedEquipments[equipment.EquipmentType]?.EquipmentTableData.ItemGrade ?? ItemGradeType.None);
+    /// <summary>Worth wearing instead of what is worn.</summary>
+    public bool IsBetter => equipment.IsOwned && equipment.IsStrongerThan(equipments.EquippedEquipments[equipment.EquipmentType]);
 
     public override void RefreshCellData() => Show(ref _piece, new Piece(
         equipment.GetSprite!, (int)equipment.EquipmentTableData.ItemGrade, equipment.IsOwned ? equipment.Level : 0,

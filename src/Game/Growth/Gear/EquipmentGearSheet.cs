@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quellor.Art.Gear;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
@@ -65,7 +64,7 @@ public sealed class EquipmentGearSheet : PickSheet
         _maxLevelObj = new Picture((canvas, area) => Badge.Label(canvas, area.MidX, area.MidY, LocalizeHelper.FromName("NAME_MAX_LEVEL"), Art.Core.Theme.Leaf, 22)) { Area = ButtonPlace(1) },
         _syntheticButton = new PaperPriceButton { Area = ButtonPlace(2), Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_FUSE"), Sound = null, Click = SyntheticButton_Click },
         _fusionResult = new FusionResult { Area = new(0, CardTop, 632, CardTop + CardHeight), Sound = null },
-        MakeGrid(CardTop + CardHeight + 4, 6, new(93, GearCell.Height(93))),
+        MakeGrid(CardTop + CardHeight, 6, new(93, GearCell.Height(93))),
     ];
 
     protected override void OnPush(Parameters? parameters)
@@ -100,7 +99,7 @@ public sealed class EquipmentGearSheet : PickSheet
 
         _syntheticButton.Active = !piece.MaxGradeEquipment;
         _syntheticButton.Icon = piece.GetSprite;
-        _syntheticButton.Price = string.Create(CultureInfo.InvariantCulture, $"{Math.Min(_equipmentViewModel.GetFreeAmount(piece), 9999):0}/{ItemDefines.RequireAmountForEquipmentSynthetic}");
+        _syntheticButton.Price = $"{_equipmentViewModel.GetFreeAmount(piece).ToShortString()}/{ItemDefines.RequireAmountForEquipmentSynthetic}";
         _syntheticButton.Affordable = _equipmentViewModel.CanSyntheticEquipment(piece) == EquipmentSystheticState.Avail;
     }
 
@@ -116,7 +115,7 @@ public sealed class EquipmentGearSheet : PickSheet
     {
         _fusionResult.Active = false;
         var pieces = _equipmentViewModel.GetEquipmentsByType(CurrentType).ToArray();
-        var best = pieces.Where(static piece => piece.IsOwned).MaxBy(static piece => piece.EquipmentTableData.ItemGrade);
+        var best = pieces.Where(static piece => piece.IsOwned).MaxBy(static piece => piece.GetEquipAbilitySet1.AbilityValue);
         Fill(pieces.Select(piece => new EquipmentCellView(piece, _equipmentViewModel)), cell => ((EquipmentCellView)cell).Equipment == best);
     }
 

@@ -41,6 +41,9 @@ public sealed class EquipmentModel(Equipment row, EquipmentState state, int leve
     public AbilityData GetEquipAbilitySet1 => Grown(row.EquipAbilityType1, row.EquipAbilityRefType1, row.EquipAbilityBase1, row.EquipAbilityIncrease1);
     public AbilityData GetEquipAbilitySet2 => Grown(row.EquipAbilityType2, row.EquipAbilityRefType2, row.EquipAbilityBase2, row.EquipAbilityIncrease2);
 
+    /// <summary>Worn. A young piece of a higher grade can be weaker than a grown one.</summary>
+    public bool IsStrongerThan(EquipmentModel? other) => other is null || GetEquipAbilitySet1.AbilityValue > other.GetEquipAbilitySet1.AbilityValue;
+
     public void IncreaseTranscendenceLevel() => TranscendenceLevel++;
 
     /// <summary>Takes pieces in, or out when negative. True when this made it the player's own.</summary>

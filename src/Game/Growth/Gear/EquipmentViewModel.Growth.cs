@@ -106,7 +106,12 @@ public sealed partial class EquipmentViewModel
     void HasGrown(EquipmentModel equipment)
     {
         UpdateEquipmentOwnAbility(equipment);
-        if (equipment.EquipmentState == EquipmentState.Equip) UpdateEquipmentEquipAbility(equipment);
+        if (equipment.EquipmentState == EquipmentState.Equip)
+        {
+            UpdateEquipmentEquipAbility(equipment);
+            WithdrawWeakerRecommendation(equipment.EquipmentType);
+        }
+        else CheckRecommendEquipment(equipment);
         StateHasChanged(true);
     }
 }

@@ -20,13 +20,13 @@ public sealed partial class EquipmentViewModel
     /// <summary>Tells a <see cref="Unit"/> when there is another recommendation.</summary>
     public MessageBroker NewRecommendEquipmentMsg { get; } = new();
 
-    /// <summary>Tells the <see cref="EquipmentType"/> whose recommendation was settled by equipping.</summary>
+    /// <summary>Tells the <see cref="EquipmentType"/> whose recommendation was settled by equipping or growing.</summary>
     public MessageBroker CancelRecommendedEquipmentMsg { get; } = new();
 
     public void CheckRecommendEquipment(EquipmentModel equipment)
     {
         var (type, grade) = (equipment.EquipmentType, equipment.EquipmentTableData.ItemGrade);
-        if (RecommendedEquipmentGrades[type] >= grade || EquippedGrade(type) >= grade) return;
+        if (RecommendedEquipmentGrades[type] >= grade || EquippedGrade(type) >= grade || !equipment.IsStrongerThan(EquippedEquipments[type])) return;
 
         RecommendedEquipmentGrades[type] = grade;
         RecommendedEquipmentTypeOrderStack.Remove(type);
@@ -35,8 +35,7 @@ public sealed partial class EquipmentViewModel
         NewRecommendEquipmentMsg.Publish(Unit.Default);
     }
 
-    public void EquipRecommendedEquipment(EquipmentType type) =>
-        EquipEquipment(GetEquipmentsByType(type).Single(model => model.EquipmentTableData.ItemGrade == RecommendedEquipmentGrades[type]), true);
+    public void EquipRecommendedEquipment(EquipmentType type) => EquipEquipment(Recommended(type), true);
 
     public void DenyRecommendedEquipment(EquipmentType type)
     {
@@ -44,6 +43,16 @@ public sealed partial class EquipmentViewModel
         RecommendedEquipmentTypeOrderStack.Remove(type);
         SaveRecommendation();
     }
+
+    /// <summary>The worn piece may have outgrown what was better before.</summary>
+    void WithdrawWeakerRecommendation(EquipmentType type)
+    {
+        if (!RecommendedEquipmentTypeOrderStack.Contains(type) || Recommended(type).IsStrongerThan(EquippedEquipments[type])) return;
+        DenyRecommendedEquipment(type);
+        CancelRecommendedEquipmentMsg.Publish(type);
+    }
+
+    EquipmentModel Recommended(EquipmentType type) => GetEquipmentsByType(type).Single(model => model.EquipmentTableData.ItemGrade == RecommendedEquipmentGrades[type]);
 
     ItemGradeType EquippedGrade(EquipmentType type) => EquippedEquipments[type]?.EquipmentTableData.ItemGrade ?? ItemGradeType.None;
 

@@ -13,6 +13,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Ads;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Services.Platform;
 using Quellor.Game.Shop.Cards;
@@ -28,6 +29,8 @@ namespace Quellor.Game.Lobby.Away;
 public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRewardAdsHandler
 {
     const int Doubled = 2;
+
+    static readonly SKRect Head = new(0, 0, 888, 128), Tray = new(0, 148, 888, 354);
 
     [Inject] readonly OfflineRewardViewModel _offlineRewardViewModel = null!;
     [Inject] readonly AvatarViewModel _avatarViewModel = null!;
@@ -46,8 +49,8 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRe
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_OFFLINE_REWARD"), Icon = SystemIcons.OpenChest, SheetWidth = PopupArt.Medium, ContentHeight = 354, HasCloseButton = false,
-            Content = [new Picture(Paint) { Anchor = Anchor.Fill }],
+            Title = LocalizeHelper.FromName("NAME_OFFLINE_REWARD"), Icon = SystemIcons.OpenChest, SheetWidth = PopupArt.Medium, ContentHeight = Tray.Bottom, HasCloseButton = false,
+            Content = [new Picture(Paint) { Area = Head }, new RewardTrayView(Tray, [.. Rewards(_offlineRewardViewModel.OfflineRewardData)])],
             Answers =
             [
                 _adsButton = new AdsButtonModule { Active = _multiplier == 1, Sound = Fx.EFFECT_REWARD_GET },
@@ -113,11 +116,10 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRe
         _collectButton.Text = CollectText;
     }
 
-    void Paint(SKCanvas canvas, SKRect area)
+    void Paint(SKCanvas canvas, SKRect head)
     {
         var reward = _offlineRewardViewModel.OfflineRewardData;
         var away = TimeSpan.FromSeconds(reward.CalcedSeconds);
-        var head = area.TakeTop(128, 20);
         var portrait = head.TakeLeft(128, 26);
         _avatarViewModel.CurrentEquippedAvatar.CurrentValue?.GetSprite?.At(canvas, portrait.MidX, portrait.MidY, 136);
         Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_OFFLINE_REWARD"), head.TakeTop(42, 4), 28, Theme.Ink);
@@ -125,7 +127,6 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRe
         Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_OFFLINE_TIME_MAXIMUM", 12, 0), times.TakeRight(250), 23, Theme.InkSoft, Weight.Semi, SKTextAlign.Right);
         Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_OFFLINE_TIME_CHECK", TimeText.Words(away)), times, 23, Theme.InkSoft, Weight.Semi);
         Bar.Draw(canvas, head.TakeTop(30), (float)(reward.CalcedSeconds / OfflineRewardViewModel.LongestSeconds), Theme.Honey, dark: false);
-        RewardTray.Draw(canvas, area, [.. Rewards(reward)]);
     }
 
     static IEnumerable<Reward> Rewards(OfflineRewardData reward)

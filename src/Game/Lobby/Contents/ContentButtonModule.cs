@@ -1,7 +1,6 @@
 using Quellor.Art.Icons;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
-using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
@@ -10,7 +9,6 @@ using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
 using R3;
-using SkiaSharp;
 
 namespace Quellor.Game.Lobby.Contents;
 
@@ -18,17 +16,17 @@ namespace Quellor.Game.Lobby.Contents;
 /// A door to one of the game's contents. It isn't there while the game has no such screen, tells what a closed content still needs,
 /// and bears a red dot when something waits behind it.
 /// </summary>
-public abstract class ContentButtonModule : Selectable
+public abstract class ContentButtonModule : KitControl
 {
     const float UnlockSeconds = 0.5f;
 
     readonly CompositeDisposable _subscriptions = [];
     ViewContentManager? _viewContentManager;
-    bool _isOpening, _showsDot;
+    bool _isOpening;
 
     protected ContentButtonModule(ContentType contentType, Icon icon)
     {
-        (ContentType, Icon, Name) = (contentType, icon, $"{contentType}");
+        (ContentType, Icon, Name, Sound) = (contentType, icon, $"{contentType}", null);
         Components = [new FollowsLanguage(Rename), new HasTip(ExplainLock), new CheckContentExpiredModule(contentType, ExpiredContentProcType.Disable)];
         Clicked += Button_Click;
     }
@@ -38,10 +36,8 @@ public abstract class ContentButtonModule : Selectable
     public bool IsLocked { get; private set; }
     public bool HasNotice { get; private set; }
 
-    /// <summary>Whether its notice is among those that are shown now.</summary>
-    protected bool ShowsDot => _showsDot;
-
     protected virtual DotRank DotRank => DotRank.Door;
+    protected sealed override DotRank? WantedDot => HasNotice && !IsChosen ? DotRank : null;
 
     /// <summary>Its panel stands beside the game now.</summary>
     public bool IsChosen { get; private set; }
@@ -77,12 +73,6 @@ public abstract class ContentButtonModule : Selectable
     /// <summary>The label may be another one now.</summary>
     protected virtual void OnRenamed()
     {
-    }
-
-    protected override void Draw(SKCanvas canvas, float alpha)
-    {
-        Show(ref _showsDot, HasNotice && !IsChosen && RedDots.MayShow(this, DotRank));
-        base.Draw(canvas, alpha);
     }
 
     protected override void OnDestroyed()

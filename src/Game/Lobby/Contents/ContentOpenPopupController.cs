@@ -40,7 +40,7 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
         _sheet = new PopupSheet(this)
         {
             Title = LocalizeHelper.FromName("NAME_CONTENT_OPEN"), Icon = MarketIcons.Bunting, ContentHeight = CardHeight, HasCloseButton = false,
-            Content = [_cards = new Grid { Anchor = Anchor.Fill, Spacing = new(Layout.Wide), ChildAlignment = Alignment.MiddleCenter }],
+            Content = [_cards = new Grid { Anchor = Anchor.Fill, Spacing = new(Layout.Wide), ChildAlignment = Alignment.MiddleCenter, CentersLastRow = true }],
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_OK"), Click = OnClickClose }],
         },
     ];

@@ -45,26 +45,16 @@ public sealed class MailCellView : BrinefoldCellView
         _receiveButton.Interactable = true;
         if (Letter.ExpireDateTime is { } end)
         {
-            _remainText = TextOf(end - TimeHelper.UtcNow) ?? "";
+            _remainText = TimeText.LargestUnit(end - TimeHelper.UtcNow) ?? "";
             TimeSubscribe(end);
         }
         else _remainText = LocalizeHelper.FromName("NAME_MAIL_INFINITE");
         _letter.Refresh();
     }
 
-    /// <summary>The largest unit that isn't 0; nothing once the time is up.</summary>
-    internal static string? TextOf(TimeSpan left) => left switch
+    void TimeSubscribe(DateTime end) => TimeHelper.TimeInterval(1).TakeUntilDeactivated(this).TakeWhile(_ => TimeText.LargestUnit(end - TimeHelper.UtcNow) is not null).Subscribe(_ =>
     {
-        { TotalDays: >= 1 } => LocalizeHelper.FromDescription("DESC_DAY", left.Days),
-        { TotalHours: >= 1 } => LocalizeHelper.FromDescription("DESC_HOUR", left.Hours),
-        { TotalMinutes: >= 1 } => LocalizeHelper.FromDescription("DESC_MINUTE", left.Minutes),
-        { TotalSeconds: >= 1 } => LocalizeHelper.FromDescription("DESC_SECOND", left.Seconds),
-        _ => null,
-    };
-
-    void TimeSubscribe(DateTime end) => TimeHelper.TimeInterval(1).TakeUntilDeactivated(this).TakeWhile(_ => TextOf(end - TimeHelper.UtcNow) is not null).Subscribe(_ =>
-    {
-        var text = TextOf(end - TimeHelper.UtcNow);
+        var text = TimeText.LargestUnit(end - TimeHelper.UtcNow);
         if (text is null || text == _remainText) return;
         _remainText = text;
         _letter.Refresh();

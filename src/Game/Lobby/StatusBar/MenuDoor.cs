@@ -1,7 +1,6 @@
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
@@ -14,14 +13,16 @@ namespace Quellor.Game.Lobby.StatusBar;
 /// <summary>A door in the folded menu that leads to a content.</summary>
 public sealed class MenuDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon)
 {
-    protected override DotRank DotRank => DotRank.Here;
+    /// <summary>Tickets for the great monsters come back all the time; they must not hide what can simply be taken.</summary>
+    protected override DotRank DotRank =>
+        ContentType is ContentType.SaveUsKraken or ContentType.SaveUsLeviathan or ContentType.SaveUsHydra ? DotRank.Here : DotRank.PresentHere;
 
     protected override void Paint(SKCanvas canvas, SKRect area) =>
         MenuSheet.Cell(canvas, area, new Door(Icon, Label, ShowsDot ? 0 : -1, IsLocked ? Label : ""), State is SelectableState.Highlighted or SelectableState.Pressed);
 }
 
 /// <summary>Something else that the menu can do.</summary>
-public sealed class MenuAction : Selectable
+public sealed class MenuAction : KitControl
 {
     readonly Icon _icon;
     readonly string _nameTerm;
@@ -34,10 +35,4 @@ public sealed class MenuAction : Selectable
 
     protected override void Paint(SKCanvas canvas, SKRect area) =>
         MenuSheet.Cell(canvas, area, new Door(_icon, LocalizeHelper.FromName(_nameTerm)), State is SelectableState.Highlighted or SelectableState.Pressed);
-
-    protected override void OnClick()
-    {
-        AudioHelper.Play_Button();
-        base.OnClick();
-    }
 }

@@ -8,6 +8,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.Growth.Buffs;
@@ -155,8 +156,6 @@ public sealed class ProfileInfoArea : Selectable
 
     void SetPart(float part)
     {
-        _part = part;
-        var text = $"{MathF.Floor(part * 100):0}%";
-        if (text != _percentText) _percentText = text;
+        (_part, _percentText) = (part, Util.PartToPercent(part));
     }
 }

@@ -1,7 +1,7 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
+using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.Fishing.Progress.Strip;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Buffs;
@@ -22,7 +22,10 @@ namespace Quellor.Game.Lobby.StatusBar;
 /// </summary>
 public sealed class StatusBarController : UiObject, IStatusBar
 {
-    static readonly ContentType[] MenuNotices = [ContentType.Aquarium, ContentType.Roulette, ContentType.Attendance];
+    const float FadeSeconds = 0.16f;
+
+    /// <summary>Of what lies in the folded menu, that which only wants to be taken.</summary>
+    static readonly ContentType[] MenuNotices = [ContentType.Aquarium, ContentType.Roulette, ContentType.Attendance, ContentType.SeasonPass];
 
     readonly TipBoard _tips = new();
     readonly ProfileInfoArea _profileInfoArea;
@@ -65,7 +68,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
             RewardFlights,
             _tips,
         ];
-        _menuButton.Clicked += AdditionalMenuButton_Click;
+        _menuButton.Clicked += _additionalMenuArea.Toggle;
         PlaceCurrencies(onPage: false);
     }
 
@@ -75,11 +78,11 @@ public sealed class StatusBarController : UiObject, IStatusBar
 
     public void ChangeStatusBarOption(StatusBarOption option)
     {
-        _profileInfoArea.Active = option.ShowProfile;
-        _progressInfoArea.Active = option.ShowProgress;
-        BuffInfoArea.Active = option.ShowBuffGroup;
+        Turn(_profileInfoArea, option.ShowProfile);
+        Turn(_progressInfoArea, option.ShowProgress);
+        Turn(BuffInfoArea, option.ShowBuffGroup);
         NormalModeBossInfoArea.Active = option.ShowNormalBossInfo;
-        _buttonGroupArea.Active = option.ShowButtonGroup;
+        Turn(_buttonGroupArea, option.ShowButtonGroup);
         if (!option.ShowButtonGroup) _additionalMenuArea.Active = false;
         SortingOrder = option.OrderInLayer;
         PlaceCurrencies(onPage: !option.ShowProfile);
@@ -108,8 +111,9 @@ public sealed class StatusBarController : UiObject, IStatusBar
         container.BindInstance(_tips);
         container.BindInstance(_additionalMenuArea);
         foreach (var content in MenuNotices)
-            viewContentManager.GetNotificationProperty(content)
-                .Subscribe(_ => _menuButton.HasNotice = Array.Exists(MenuNotices, type => viewContentManager.HasView(type) && viewContentManager.GetNotificationState(type)))
+            viewContentManager.GetNotificationProperty(content).Merge(viewContentManager.OnChangeOpenStateObservable(content))
+                .Subscribe(_ => _menuButton.HasNotice = Array.Exists(
+                    MenuNotices, type => viewContentManager.HasView(type) && viewContentManager.GetOpenState(type) && viewContentManager.GetNotificationState(type)))
                 .AddTo(_subscriptions);
     }
 
@@ -117,11 +121,32 @@ public sealed class StatusBarController : UiObject, IStatusBar
 
     protected override void OnDestroyed() => _subscriptions.Dispose();
 
+    static void Turn(UiObject part, bool isShown)
+    {
+        if (isShown == (part.Active && part.BlocksTouches)) return;
+        // What goes is out of reach at once, and out of sight a moment later.
+        part.BlocksTouches = isShown;
+        if (isShown) part.Active = true;
+        FadeAsync(part, isShown).Forget();
+    }
+
+    static async Task FadeAsync(UiObject part, bool isShown)
+    {
+        await Tweens.Fade(part, isShown ? 1 : 0, FadeSeconds).Unscaled();
+        // It may have been called back meanwhile.
+        if (!isShown && !part.BlocksTouches) part.Active = false;
+    }
+
     /// <summary>Beside the profile, or at the right end of a page's head.</summary>
     void PlaceCurrencies(bool onPage)
     {
-        _currencies.Anchor = onPage ? Anchor.TopRight : Anchor.TopLeft;
+        var anchor = onPage ? Anchor.TopRight : Anchor.TopLeft;
+        if (_currencies.Anchor == anchor) return;
+        _currencies.Anchor = anchor;
         _currencies.AnchoredPosition = new(onPage ? -24 : 392, -24);
+        // Rewards fly only to what can be seen.
+        _currencies.Alpha = 0.05f;
+        Tweens.Fade(_currencies, 1, FadeSeconds).Unscaled();
     }
 
     void ChangeCurrencyInfoByTypes(CurrencyType[] types)
@@ -130,11 +155,5 @@ public sealed class StatusBarController : UiObject, IStatusBar
         for (var i = 0; i < _currencyInfoAreas.Length; i++)
             if (i < free) _currencyInfoAreas[i].Active = false;
             else _currencyInfoAreas[i].Show(types[i - free]);
-    }
-
-    void AdditionalMenuButton_Click()
-    {
-        AudioHelper.Play_Button();
-        _additionalMenuArea.Toggle();
     }
 }

@@ -1,7 +1,6 @@
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
@@ -10,34 +9,25 @@ using SkiaSharp;
 namespace Quellor.Game.Lobby.StatusBar;
 
 /// <summary>A round button at the upper right corner, there only while there is something behind it.</summary>
-public abstract class StatusButton : Selectable
+public abstract class StatusButton : KitControl
 {
     readonly Icon _icon;
-    bool _showsDot;
 
     /// <param name="term">Its name.</param>
     protected StatusButton(Icon icon, string term)
     {
         (_icon, SizeDelta, Active) = (icon, new(68, 68), false);
         Components = [new HasTip(() => new Tip(LocalizeHelper.FromName(term), Explain(), _icon))];
-        Clicked += () =>
-        {
-            AudioHelper.Play_Button();
-            Open();
-        };
+        Clicked += Open;
     }
 
     public bool HasNotice { get; protected set; }
 
+    protected override DotRank? WantedDot => HasNotice ? DotRank.Present : null;
+
     protected abstract string Explain();
 
     protected abstract void Open();
-
-    protected override void Draw(SKCanvas canvas, float alpha)
-    {
-        Show(ref _showsDot, HasNotice && RedDots.MayShow(this, DotRank.Present));
-        base.Draw(canvas, alpha);
-    }
 
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
@@ -47,6 +37,6 @@ public abstract class StatusButton : Selectable
 
     protected void PaintDot(SKCanvas canvas, SKRect area)
     {
-        if (_showsDot) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
+        if (ShowsDot) Badge.Dot(canvas, area.Right - 10, area.Top + 10);
     }
 }

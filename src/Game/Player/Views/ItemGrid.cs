@@ -2,6 +2,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Cells;
+using Quellor.Game.Ui.Effects;
 
 namespace Quellor.Game.Player.Views;
 
@@ -25,6 +26,7 @@ public sealed class ItemGrid : UiObject
         };
         Children = [new Picture((canvas, area) => Tray.Draw(canvas, area)) { Anchor = Anchor.Fill }, grid];
         grid.CreateCellViews(items.Select(ReceivedItemCellView.ModelOf));
+        for (var i = 0; i < items.Count; i++) grid.GetCellView(i).Add(new PopsIn(Math.Min(i, Columns * VisibleRows)));
     }
 
     /// <summary>With which the first rows are in sight.</summary>

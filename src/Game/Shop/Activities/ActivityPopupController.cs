@@ -26,7 +26,6 @@ public sealed class ActivityPopupController : BrinefoldPopupController
     [Inject] readonly ActivityController _activityController = null!;
 
     Activity[] _shown = [];
-    Picture _list = null!;
     PaperTabs? _tabs;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.CommonInPage;
@@ -36,15 +35,17 @@ public sealed class ActivityPopupController : BrinefoldPopupController
     protected override IReadOnlyList<UiObject> Build()
     {
         _shown = [.. _activityController.Running];
+        if (_shown.Length == 0) return [Nothing()];
         var head = _shown.Length > 1 ? 58 + Gap : 0;
-        var content = new List<UiObject> { (_list = new Picture(Paint) { Anchor = Anchor.Fill, SizeDelta = new(0, -head), AnchoredPosition = new(0, -head / 2) }) };
-        if (_shown.Length > 1) content.Add(_tabs = new PaperTabs(TabLook.Strip, [.. _shown.Select(activity => (NameOf(activity), (Icon?)null))]) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 58), Changed = _ => _list.Refresh() });
+        var list = new Picture(Paint) { Anchor = Anchor.Fill, SizeDelta = new(0, -head), AnchoredPosition = new(0, -head / 2) };
+        var content = new List<UiObject> { list };
+        if (_shown.Length > 1) content.Add(_tabs = new PaperTabs(TabLook.Strip, [.. _shown.Select(activity => (NameOf(activity), (Icon?)null))]) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 58), Changed = _ => list.Refresh() });
         return
         [
             new PopupSheet(this)
             {
                 Title = LocalizeHelper.FromName("NAME_ACTIVITIES"), Icon = MarketIcons.Bunting, SheetWidth = PopupArt.Medium,
-                ContentHeight = head + BannerHigh + Gap + Math.Max(1, _shown.Select(activity => activity.Steps.Length).DefaultIfEmpty().Max()) * (RowHigh + Gap), Content = content,
+                ContentHeight = head + BannerHigh + Gap + _shown.Max(activity => activity.Steps.Length) * (RowHigh + Gap), Content = content,
             },
         ];
     }
@@ -55,17 +56,23 @@ public sealed class ActivityPopupController : BrinefoldPopupController
         _activityController.MarkSeen();
     }
 
+    /// <summary>The last celebration may have ended since its sign was seen.</summary>
+    PopupSheet Nothing() => new(this)
+    {
+        Title = LocalizeHelper.FromName("NAME_ACTIVITIES"), Icon = MarketIcons.Bunting, ContentHeight = 330,
+        Content =
+        [
+            new Picture((canvas, area) => Tray.Draw(canvas, area)) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 250) },
+            new SleepingCat(29) { Anchor = Anchor.Top, AnchoredPosition = new(-16, -162) },
+            new Label(LocalizeHelper.FromDescription("DESC_ACTIVITY_NONE")) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 64), Size = 26, Align = Alignment.MiddleCenter },
+        ],
+    };
+
     static string NameOf(Activity activity) => LocalizeHelper.FromName($"NAME_ACTIVITY_{activity.Type}".ToUpperInvariant());
 
     void Paint(SKCanvas canvas, SKRect area)
     {
         var banner = area.TakeTop(BannerHigh, Gap);
-        if (_shown.Length == 0)
-        {
-            ActivityPicture.Draw(canvas, banner, "harbour");
-            Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_ACTIVITY_NONE"), area, 26, Theme.InkSoft, align: SKTextAlign.Center);
-            return;
-        }
         var activity = Chosen;
         ActivityPicture.Draw(canvas, banner, ActivityPicture.Of(activity.Type));
         var plate = new SKRect(banner.Left + 18, banner.Bottom - 64, banner.Left + 330, banner.Bottom - 16);
@@ -90,7 +97,7 @@ public sealed class ActivityPopupController : BrinefoldPopupController
         var term = activity.Type == ActivitiesType.NiuDan ? "DESC_ACTIVITY_DRAWS" : "DESC_ACTIVITY_DAYS";
         Words.Draw(canvas, LocalizeHelper.FromDescription(term, step.Aim), room.TakeTop(36), 25, Theme.Ink);
         if (isReached) Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_ACTIVITY_REACHED"), room, 21, Theme.Teal, Weight.Semi);
-        else Bar.Draw(canvas, room.TakeTop(26), (float)activity.Progress / step.Aim, Theme.Honey, text: $"{activity.Progress}/{step.Aim}", dark: false);
+        else Bar.Draw(canvas, room.TakeTop(26), (float)activity.Progress / step.Aim, Theme.Honey, text: $"{activity.Progress.ToShortString()}/{step.Aim.ToShortString()}", dark: false);
     }
 
     static string Write(DateTime day) => LocalizeHelper.FromDescription("DESC_ACTIVITY_DATE", day.Day, LocalizeHelper.FromName("NAME_MONTHS").Split('|')[day.Month - 1]);

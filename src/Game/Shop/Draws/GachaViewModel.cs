@@ -113,7 +113,7 @@ public sealed class GachaViewModel : ViewModelBase
 
         static string Line(string when, AbilityData ability) => ability.AbilityType == AbilityType.None
             ? ""
-            : $"{LocalizeHelper.FromName(when)}: {ability.AbilityType.GetAbilityNameString()} *+{ability.ToAbilityString()}*\n";
+            : LocalizeHelper.FromDescription("DESC_SAYS", LocalizeHelper.FromName(when), $"{ability.AbilityType.GetAbilityNameString()} *+{ability.ToAbilityString()}*\n");
 
         static string Spares(double amount) => LocalizeHelper.FromDescription("DESC_GACHA_SPARES", amount);
     }

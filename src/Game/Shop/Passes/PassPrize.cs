@@ -25,12 +25,16 @@ sealed class PassPrize : Selectable
     public PassPrize(SeasonPassViewModel passes, SeasonPass pass, SeasonPassReward step, bool isPremium)
     {
         (_passes, _pass, _step, _isPremium) = (passes, pass, step, isPremium);
-        Components = [new HasTip(() => ItemTips.Of(SeasonPassViewModel.ItemOf(step, isPremium)))];
+        Components = [new HasTip(() => ItemTips.Of(SeasonPassViewModel.ItemOf(step, isPremium), WhatOpensIt()))];
         Clicked += Take;
         Update();
     }
 
-    public void Update() => Show(ref _shown, (_passes.StateOf(_step, _isPremium), _isPremium && !_pass.IsBought));
+    public void Update()
+    {
+        Show(ref _shown, (_passes.StateOf(_step, _isPremium), _isPremium && !_pass.IsBought));
+        Interactable = _shown.State == RewardReceiveState.AvailReceive;
+    }
 
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
@@ -40,6 +44,10 @@ sealed class PassPrize : Selectable
         using var light = Curve.Round(area, Theme.CardRadius);
         Paper.Fill(canvas, light, Theme.Cloud.Fade(0.3f));
     }
+
+    string? WhatOpensIt() => _shown.IsLocked ? LocalizeHelper.FromDescription("DESC_PASS_LOCKED")
+        : _shown.State == RewardReceiveState.None ? LocalizeHelper.FromDescription("DESC_PASS_LEVEL", _step.ReceivableLevel)
+        : null;
 
     void Take()
     {

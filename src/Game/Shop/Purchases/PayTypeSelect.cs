@@ -52,7 +52,7 @@ public sealed class PayTypeSelect : UiObject
     }
 
     /// <summary>Asks how to pay, and buys it.</summary>
-    public static void Ask(ShopModel product) => ConfirmPopupController.Open(new(ConfirmType.PayTypeSelect, product, KeepsStatusBar: true));
+    public static void Ask(ShopModel product) => ConfirmPopupController.Open(new(ConfirmType.PayTypeSelect, product));
 
     public static PopupSheet AsPopup(ConfirmPopupController popup, object? param)
     {

@@ -31,8 +31,14 @@ public class PurchaseBaseUseCase(ShopViewModel shop, ShopRepository repository, 
 
         BundleHelper.AutoSaveToServer();
         AnalyticsHelper.Log_Shop(product.TableData.LogId);
-        if (unlocked) screens.Tell(LocalizeHelper.FromDescription("DESC_MARKET_UNLOCKED", product.GetName));
         var outfits = avatars.GetUnlockedAvatars().Except(before).ToHashSet();
-        return screens.ShowGoodsAsync([.. items.Where(item => !outfits.Contains(item.ItemGlobalIndex))], [.. CharacterAvatar.Manager.Where(row => outfits.Contains(row.GlobalIndex))]);
+        return ShowAsync(product, unlocked, [.. items.Where(item => !outfits.Contains(item.ItemGlobalIndex))], [.. CharacterAvatar.Manager.Where(row => outfits.Contains(row.GlobalIndex))]);
+    }
+
+    /// <summary>What was unlocked is told last: before, its note would lie on the parcel.</summary>
+    async Task ShowAsync(ShopModel product, bool unlocked, IReadOnlyList<ItemBase> items, IReadOnlyList<CharacterAvatar> outfits)
+    {
+        await screens.ShowGoodsAsync(items, outfits);
+        if (unlocked) screens.Tell(LocalizeHelper.FromDescription("DESC_MARKET_UNLOCKED", product.GetName));
     }
 }

@@ -85,13 +85,9 @@ public sealed class ShopCellView : BrinefoldCellView
         var renews = product.TableData.ProductRefreshDurationType;
         if (!product.IsLimited || product.IsOwned || product.TableData.ShopType == ShopType.Avatar) return "";
         if (renews == RefreshDurationType.None) return LocalizeHelper.FromName("NAME_MARKET_ONCE");
-        if (product.Left == 0) return _time is null ? "" : LocalizeHelper.FromDescription("DESC_MARKET_BACK_IN", Say(_time.GetRemainDateTime(renews)));
+        if (product.Left == 0) return _time is null ? "" : LocalizeHelper.FromDescription("DESC_MARKET_BACK_IN", TimeText.RoundedUp(_time.GetRemainDateTime(renews)));
         return product.TableData.LimitPurchaseCount == 1 && renews == RefreshDurationType.Daily ? "" : LocalizeHelper.FromDescription($"DESC_MARKET_LEFT_{renews}".ToUpperInvariant(), product.Left);
     }
-
-    static string Say(TimeSpan left) => left.TotalDays >= 1
-        ? LocalizeHelper.FromDescription("DESC_DAY", (int)Math.Ceiling(left.TotalDays))
-        : LocalizeHelper.FromDescription("DESC_HOUR", Math.Max(1, (int)Math.Ceiling(left.TotalHours)));
 
     static void PaintYours(SKCanvas canvas, SKRect area)
     {

@@ -54,7 +54,13 @@ public sealed partial class ChatController : SubViewController, IChatClient, IRe
     public IEnumerable<CellModelBase> GetModels()
     {
         var lines = _chatViewModel.ChatModels;
-        foreach (var line in lines) line.CellSize = ChatLine.Height(SpokenLine.Of(line, _authenticationRepository.VeskoId), LineWidth);
+        foreach (var line in lines)
+        {
+            // The folk's words change with the language.
+            if (line.MeasuredIn == LanguageConfig.Language.CurrentValue) continue;
+            line.CellSize = ChatLine.Height(SpokenLine.Of(line, _authenticationRepository.VeskoId), LineWidth);
+            line.MeasuredIn = LanguageConfig.Language.CurrentValue;
+        }
         return lines;
     }
 

@@ -18,6 +18,9 @@ public sealed class ChatModel(MessageResponse message) : CellModelBase
     public long Rank { get; } = message.Rank;
     public int VIPType { get; } = message.VIP;
 
+    /// <summary>The language for which the cell's size was found.</summary>
+    public string? MeasuredIn { get; set; }
+
     /// <summary>One of the harbour's own people: name and words are terms.</summary>
-    public bool IsFolk => VeskoId.StartsWith(MessageResponse.FolkPrefix, StringComparison.Ordinal);
+    public bool IsFolk => SpokenLine.IsFolk(VeskoId);
 }

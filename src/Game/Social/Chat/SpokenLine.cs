@@ -28,7 +28,9 @@ static class SpokenLine
 
     /// <summary>Harbour folk have a name in each language.</summary>
     public static string NameOf(string nickname, string id) =>
-        id.StartsWith(MessageResponse.FolkPrefix, StringComparison.Ordinal) ? LocalizeHelper.FromName(nickname) : nickname;
+        IsFolk(id) ? LocalizeHelper.FromName(nickname) : nickname;
+
+    public static bool IsFolk(string id) => id.StartsWith(MessageResponse.FolkPrefix, StringComparison.Ordinal);
 
     /// <summary>The painter marks words between stars; nobody else's stars may do that.</summary>
     public static string WordsOf(ChatModel line) => (line.IsFolk ? LocalizeHelper.FromDescription(line.Message) : line.Message).Replace('*', '＊');

@@ -17,7 +17,7 @@ public class KitToggle : KitControl
     }
 
     KitToggleGroup? m_Group;
-    bool m_IsOn, _showsDot;
+    bool m_IsOn;
 
     public ToggleTransition toggleTransition { get; set; } = ToggleTransition.Fade;
     public UiObject? onGroup { get; set; }
@@ -50,8 +50,7 @@ public class KitToggle : KitControl
     /// <summary>Something can be taken there. Toggles that paint a dot show it, until they are chosen.</summary>
     public bool HasNotice { get; set; }
 
-    /// <summary>For the picture of a subclass.</summary>
-    protected bool ShowsDot => _showsDot;
+    protected override DotRank? WantedDot => HasNotice && !isOn ? DotRank.Here : null;
 
     bool IsActiveAndEnabled => Enabled && ActiveInHierarchy;
 
@@ -75,12 +74,6 @@ public class KitToggle : KitControl
     }
 
     protected override bool HasPicture => false;
-
-    protected override void Draw(SKCanvas canvas, float alpha)
-    {
-        Show(ref _showsDot, HasNotice && !isOn && RedDots.MayShow(this, DotRank.Here));
-        base.Draw(canvas, alpha);
-    }
 
     protected override void Paint(SKCanvas canvas, SKRect area) { }
 

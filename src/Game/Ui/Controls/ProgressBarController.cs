@@ -114,7 +114,7 @@ public sealed class ProgressBarController : UiObject
 
     string Write() => _writer switch
     {
-        FormatterType.Percent => $"{Util.PercentValueToString(MaxValue > 0 ? Value / MaxValue * 100 : 0)}%",
+        FormatterType.Percent => Util.PartToPercent(MaxValue > 0 ? Value / MaxValue : 0),
         FormatterType.Ratio => string.Create(CultureInfo.InvariantCulture, $"{MathF.Truncate(Value):N0} / {MaxValue:N0}"),
         FormatterType.CustomRatio => string.Format(CultureInfo.InvariantCulture, CustomFormatter, Value, MaxValue),
         _ => string.Format(CultureInfo.InvariantCulture, CustomFormatter is { Length: > 0 } format ? format : "{0}", Value.ToString("N0", CultureInfo.InvariantCulture)),

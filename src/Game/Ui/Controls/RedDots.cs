@@ -13,6 +13,8 @@ public enum DotRank
     Present,
     /// <summary>The way on in the screen that the player has just opened.</summary>
     Here,
+    /// <summary>A present in that screen.</summary>
+    PresentHere,
 }
 
 /// <summary>

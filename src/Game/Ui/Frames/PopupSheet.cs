@@ -40,6 +40,7 @@ public sealed class PopupSheet : UiObject
     PopupSheet(ViewController view)
     {
         (_view, Anchor) = (view, Anchor.Fill);
+        view.FadesAsOne = true;
         Children =
         [
             _scrim = new Scrim(),

@@ -34,7 +34,7 @@ public sealed class SideSheet : Painted
                 CanvasGroup = popup, Motion = ViewControllerEffector.Style.LocalMoveFrom, LocalMoveValue = AnchoredPosition with { X = area.Width / 2 }, Duration = 0.32f, Ease = Easing.OutCubic,
             },
         ];
-        popup.CloseButton = closeButton;
+        (popup.CloseButton, popup.FadesAsOne) = (closeButton, true);
     }
 
     /// <summary>For what isn't a list: a higher window doesn't lengthen it.</summary>

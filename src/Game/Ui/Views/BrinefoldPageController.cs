@@ -1,4 +1,5 @@
 using Quellor.Engine.Injection;
+using Quellor.Engine.Motion;
 using Quellor.Game.App.Messages;
 using Quellor.Game.Navigation;
 
@@ -10,9 +11,13 @@ namespace Quellor.Game.Ui.Views;
 /// </summary>
 public abstract class BrinefoldPageController : PageController
 {
+    const float ComeSeconds = 0.2f, GoSeconds = 0.14f;
+
     [Inject(Optional = true)] readonly IStatusBar? _statusBarController = null;
 
     bool _coversSea;
+
+    protected BrinefoldPageController() => (Alpha, FadesAsOne) = (0, true);
 
     /// <summary>Off: the status bar stays as it is when the page opens.</summary>
     protected bool OverrideStatusBarOption { get; set; } = true;
@@ -37,10 +42,18 @@ public abstract class BrinefoldPageController : PageController
         if (Showed) CoverSea(true);
     }
 
-    protected override Task OnHideAsync()
+    /// <summary>It takes touches from the first moment: a second press mustn't reach what is leaving.</summary>
+    protected override async Task OnShowAsync()
+    {
+        await base.OnShowAsync();
+        await Tweens.Fade(this, 1, ComeSeconds).Unscaled();
+    }
+
+    protected override async Task OnHideAsync()
     {
         CoverSea(false);
-        return base.OnHideAsync();
+        await Tweens.Fade(this, 0, GoSeconds).Unscaled();
+        await base.OnHideAsync();
     }
 
     protected override void OnDestroyed()

@@ -1,5 +1,3 @@
-using Quellor.Engine.Templates;
-using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Constellations;
 using Quellor.Game.Growth.Constellations.Jewels;
@@ -8,6 +6,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Ui.Controls;
+using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.Growth.Constellations;
 
@@ -20,7 +19,7 @@ public sealed class JewelPopupTests : IDisposable
     {
         ViewTemplates.Add<ConstellationJewelryPopupController>();
         ViewTemplates.Add<ConfirmPopupController>();
-        _navigation = _game.Loop.Stage.Add(new SingleNavigation { SpawnAsync = Spawn, Despawn = view => view.Destroy() }, outlivesScenes: true);
+        _navigation = Screens.Add(_game.Loop, name => name == nameof(Page.LobbyPage) ? new BlankPage() : Screens.Make(name, _game.Scene));
         _game.Loop.Step(0);
         NavigationHelper.PushPage(Page.LobbyPage);
         _game.Loop.Run(1);
@@ -73,14 +72,6 @@ public sealed class JewelPopupTests : IDisposable
         var found = new List<T>();
         Top.GetAllInChildren(found);
         return found;
-    }
-
-    Task<ViewController> Spawn(string name, UiObject parent)
-    {
-        var view = (ViewController?)Resources.Find("View/" + name)?.Copy() ?? new BlankPage();
-        _game.Scene.Inject(view);
-        parent.AddChild(view);
-        return Task.FromResult(view);
     }
 
     sealed class BlankPage : PageController;

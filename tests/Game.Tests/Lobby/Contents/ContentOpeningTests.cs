@@ -1,5 +1,6 @@
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.Lobby.Contents;
 
@@ -10,16 +11,7 @@ public sealed class ContentOpeningTests : IDisposable
 
     public ContentOpeningTests()
     {
-        _navigation = _visit.Loop.Stage.Add(new SingleNavigation
-        {
-            SpawnAsync = (name, parent) =>
-            {
-                ViewController view = name.EndsWith("Page") ? new BlankPage() : new BlankPopup();
-                parent.AddChild(view);
-                return Task.FromResult(view);
-            },
-            Despawn = view => view.Destroy(),
-        }, outlivesScenes: true);
+        _navigation = Screens.Add(_visit.Loop, name => name.EndsWith("Page") ? new BlankPage() : new BlankPopup());
         _visit.Loop.Step(0);
         NavigationHelper.PushPage(Page.LobbyPage);
         _visit.Loop.Run(1);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quellor.Art.Core;
-using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
@@ -8,6 +7,7 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using SkiaSharp;
 
 namespace Quellor.Game.EventSeas.SecretSea.Trips;
@@ -38,22 +38,17 @@ public abstract class SecretSeaResultPopupController(GameMode mode) : TripResult
         LocalizeHelper.FromName("NAME_EVENT_THIS_TRIP"),
         LocalizeHelper.FromName("NAME_EVENT_BEST_BEFORE"), Sea.ScoreToBeat.IsZero ? "–" : SecretSeaWords.ScoreOf(Sea, Sea.ScoreToBeat));
 
-    protected override void PaintRewards(SKCanvas canvas, SKRect area)
+    protected override IReadOnlyList<UiObject> ShowRewards(SKRect room)
     {
         var rewards = TrayRewards.Of(Sea.Rewards.Select(reward => new ItemBase((int)reward.Type, (double)reward.Amount)), SecretSeaLook.Grounds);
-        var line = LocalizeHelper.FromDescription(Line);
-        if (rewards.Count == 0)
-        {
-            Tray.Draw(canvas, area);
-            Words.Block(canvas, line, area.Inset(60, 66), 25, Theme.InkSoft, align: SKTextAlign.Center);
-            return;
-        }
-        RewardTray.Draw(canvas, area with { Bottom = area.Bottom - 40 }, rewards);
-        Words.Draw(canvas, line, area with { Top = area.Bottom - 34 }, 23, Theme.InkSoft, Weight.Semi, SKTextAlign.Center);
+        var line = LocalizeHelper.FromDescription(Remark);
+        return rewards.Count == 0
+            ? [new RewardTrayView(room, rewards), Line(line, room)]
+            : [new RewardTrayView(room with { Bottom = room.Bottom - 40 }, rewards), Line(line, room with { Top = room.Bottom - 34 }, 23, Weight.Semi)];
     }
 
     /// <summary>Whoever caught nothing is told so kindly.</summary>
-    string Line => mode switch
+    string Remark => mode switch
     {
         _ when Sea.Score.IsZero && Sea is not SecretSeaDamageViewModelBase => "DESC_EVENT_CONTEST_NONE",
         GameMode.GoldenFishery => "DESC_EVENT_FISHERY_DONE",

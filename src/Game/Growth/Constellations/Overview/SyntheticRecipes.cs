@@ -33,8 +33,9 @@ public sealed class SyntheticRecipes : UiObject
     public void Show(Icon random, Icon same, bool hasJewels, CurrencyVo price)
     {
         (_randomResultIcon.Icon, _saveResultIcon.Icon) = (random, same);
-        // The main action only shines when it would work.
+        // They only shine when they would work.
         _randomSyntheticButton.Kind = hasJewels ? ButtonKind.Main : ButtonKind.Quiet;
+        _saveTypeSyntheticButton.Kind = hasJewels ? ButtonKind.Buy : ButtonKind.Quiet;
         _saveTypeSyntheticButton.SetWholeInfo(price);
     }
 

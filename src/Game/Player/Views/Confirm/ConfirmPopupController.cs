@@ -1,5 +1,4 @@
 using Quellor.Engine.Injection;
-using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
@@ -32,7 +31,7 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         [ConfirmType.ToEvaluate] = UpdateAreas.ToEvaluate,
     };
 
-    protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.EnergyOfLife, CurrencyType.VeskoCoin, CurrencyType.Gold] };
+    protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
     public static void Open(ConfirmPopupParameter parameter) => NavigationHelper.PushPopup(Popup.ConfirmPopup, With(parameter));
 
@@ -55,7 +54,6 @@ public sealed class ConfirmPopupController : BrinefoldPopupController
         var parameter = parameters.GetValue<ConfirmPopupParameter>(ConfirmPopupParamKey)
             ?? throw new NavigationException("A confirm popup needs to know what it asks.");
         if (!Areas.TryGetValue(parameter.ConfirmType, out var build)) throw new NavigationException($"Nothing shows a {parameter.ConfirmType} yet.");
-        OverrideStatusBarOption = !parameter.KeepsStatusBar;
         var sheet = build(this, parameter.PopupParam);
         _container?.Inject(sheet);
         AddChild(sheet);

@@ -3,8 +3,7 @@ using Quellor.Game.Player.Items;
 namespace Quellor.Game.Player.Views.Confirm;
 
 /// <param name="PopupParam">What the area of this type shows.</param>
-/// <param name="KeepsStatusBar">Leaves it as the view below has it.</param>
-public sealed record ConfirmPopupParameter(ConfirmType ConfirmType, object? PopupParam = null, bool KeepsStatusBar = false);
+public sealed record ConfirmPopupParameter(ConfirmType ConfirmType, object? PopupParam = null);
 
 public readonly record struct ReceiveItemsParameter(params ItemBase[] Items);
 

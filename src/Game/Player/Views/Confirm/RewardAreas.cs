@@ -6,6 +6,7 @@ using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Effects;
 using Quellor.Game.Ui.Frames;
 
 namespace Quellor.Game.Player.Views.Confirm;
@@ -17,7 +18,7 @@ static class RewardAreas
     {
         AudioHelper.Play(Fx.EFFECT_REWARD_GET);
         var item = (ItemBase)param!;
-        var cell = new ItemInfoArea { Anchor = Anchor.Top, AnchoredPosition = new(0, -70), SizeDelta = new(214, 214) };
+        var cell = new ItemInfoArea { Anchor = Anchor.Top, AnchoredPosition = new(0, -70), SizeDelta = new(214, 214), Components = [new PopsIn(0)] };
         cell.SetItemInfo(item);
         return new PopupSheet(popup)
         {

@@ -1,10 +1,17 @@
-namespace Quellor.Art.Market;
+using Quellor.Art.Core;
+using Quellor.Art.Icons;
+using Quellor.Art.Maps;
+using Quellor.Art.Scene;
+using Quellor.Art.Ui;
+using SkiaSharp;
+
+namespace Quellor.Gallery;
 
 /// <summary>
 /// The film of the gull who brings a gift: she comes in under a parcel that is too heavy, lets it fall beside the sleeping cat, and
 /// is very proud. Painted frame by frame into a file; the game only plays that.
 /// </summary>
-public sealed class GullsErrand : IDisposable
+sealed class GullsErrand : IDisposable
 {
     public const float Width = 1280, Height = 720, Seconds = 4.6f, FrameRate = 15;
 

@@ -1,10 +1,11 @@
+using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 
-namespace Quellor.Game.Tests.Ui;
+namespace Quellor.Simulation;
 
-/// <summary>Presses what is on the screen, as a player's mouse does.</summary>
-static class Hand
+/// <summary>Presses what is on the screen, as a player's mouse and keyboard do.</summary>
+public static class Hand
 {
     const double Frame = 1 / 60.0;
 
@@ -31,5 +32,21 @@ static class Hand
     {
         loop.PressOn(target, across);
         loop.Release();
+    }
+
+    /// <param name="x">In pixels.</param>
+    public static void ClickAt(this GameLoop loop, float x, float y)
+    {
+        loop.Pointer.Move(x, y);
+        loop.Pointer.Press();
+        loop.Step(Frame);
+        loop.Release();
+    }
+
+    public static void Tap(this GameLoop loop, Key key)
+    {
+        loop.Keys.Press(key);
+        loop.Step(Frame);
+        loop.Keys.Release(key);
     }
 }
