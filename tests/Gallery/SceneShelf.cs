@@ -10,16 +10,11 @@ public static class SceneShelf
 {
     static readonly SortedDictionary<string, Type> Scenes = new(Find(), StringComparer.Ordinal);
 
-    /// <summary>Ours for as long as this process lives.</summary>
-    static readonly IDisposable Folder;
-
-    /// <summary>What scenes play must not reach the player's own game, nor another gallery that is open meanwhile.</summary>
+    /// <summary>What scenes play must not reach the player's own game, nor the pictures of the next run.</summary>
     static SceneShelf()
     {
-        var folder = Path.Combine(Path.GetTempPath(), "quellor-gallery-data");
-        IDisposable? ours;
-        while ((ours = DataFolder.TryOwn(folder)) is null) folder += "-too";
-        (Folder, DataFolder.Root) = (ours, folder);
+        var folder = DataFolder.Root = Directory.CreateTempSubdirectory("quellor-gallery-").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
     }
 
     public static IReadOnlyCollection<string> Names => Scenes.Keys;
@@ -30,6 +25,8 @@ public static class SceneShelf
     /// <summary>Makes a scene afresh and puts it on the stage.</summary>
     public static GalleryScene Open(string name, GameLoop loop)
     {
+        // Neither does a scene find what the one before it has set.
+        Preferences.Default.DeleteAll();
         Speak("en");
         var scene = Make(Scenes[name]);
         scene.Build(loop.Stage.Add(new UiObject("Gallery") { Anchor = Anchor.Fill }), loop);

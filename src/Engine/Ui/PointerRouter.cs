@@ -38,7 +38,7 @@ sealed class PointerRouter(GameLoop loop)
             }
         var below = loop.Screen.Hit(loop.Pointer.Position);
         Hover(below);
-        var target = Target<IPressTarget>(below);
+        var target = Seen(below, loop.Pointer.Position);
         _guard.Watch(target, loop.Pointer.Moved, _pressed is not null && ReferenceEquals(target, _pressed), loop.Clock.UnscaledTime);
     }
 
@@ -50,7 +50,7 @@ sealed class PointerRouter(GameLoop loop)
                 _hit = loop.Screen.Hit(now.At);
                 _from = now.At;
                 _pressed = Target<IPressTarget>(_hit);
-                if (!Allows(_pressed, now.At)) _pressed = null;
+                if (!Allows(Seen(_hit, now.At), now.At)) _pressed = null;
                 if (_pressed as UiObject != loop.Screen.Focus) loop.Screen.Focus = null;
                 _pressed?.PointerDown(now.At);
                 break;
@@ -101,6 +101,9 @@ sealed class PointerRouter(GameLoop loop)
     }
 
     bool Allows(IPressTarget? target, SKPoint at) => _guard.Allows(target, at, loop.Screen.Scale, loop.Clock.UnscaledTime);
+
+    /// <summary>What the player believes to press: a lock can't be seen, and what lies below it isn't new when the lock goes.</summary>
+    IPressTarget? Seen(UiObject? hit, SKPoint at) => Target<IPressTarget>(hit is TouchLock ? loop.Screen.Hit(at, throughLocks: true) : hit);
 
     void Cancel()
     {

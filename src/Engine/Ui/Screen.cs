@@ -65,12 +65,13 @@ public sealed class Screen(GameLoop loop)
     }
 
     /// <summary>The topmost object that takes touches at a point of the window.</summary>
-    public UiObject? Hit(SKPoint at)
+    /// <param name="throughLocks">What the player sees there, though a lock keeps touches from it.</param>
+    public UiObject? Hit(SKPoint at, bool throughLocks = false)
     {
         for (var i = _canvases.Count - 1; i >= 0; i--)
         {
             // An earlier press of this frame may have closed it.
-            if (_canvases[i].Root is { ActiveInHierarchy: true } root && Hit(root, at) is { } hit) return hit;
+            if (_canvases[i].Root is { ActiveInHierarchy: true } root && Hit(root, at, throughLocks) is { } hit) return hit;
         }
         return null;
     }
@@ -194,11 +195,11 @@ public sealed class Screen(GameLoop loop)
         }
     }
 
-    static UiObject? Hit(UiObject at, SKPoint point)
+    static UiObject? Hit(UiObject at, SKPoint point, bool throughLocks)
     {
         if (at.Clips && !at.Contains(point)) return null;
         for (var i = at.Children.Count - 1; i >= 0; i--)
-            if (at.Children[i] is UiObject { Active: true, SortingOrder: null } child && Hit(child, point) is { } hit) return hit;
-        return at.TakesTouches && at.IsTouchable && at.Contains(point) ? at : null;
+            if (at.Children[i] is UiObject { Active: true, SortingOrder: null } child && Hit(child, point, throughLocks) is { } hit) return hit;
+        return at.TakesTouches && at.IsTouchable && at.Contains(point) && !(throughLocks && at is TouchLock) ? at : null;
     }
 }

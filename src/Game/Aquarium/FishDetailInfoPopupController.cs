@@ -94,7 +94,7 @@ public sealed class FishDetailInfoPopupController : BrinefoldPopupController
         (Icon Icon, string Name, string Worth)[] lines =
         [
             (SystemIcons.Trophy, "NAME_AQUARIUM_HEAVIEST", WeightUnitHelper.ToWeightString(fish.HeaviestWeight)),
-            (MenuIcons.FishBook, "NAME_AQUARIUM_CAUGHT", ((double)fish.Count).ToShortString()),
+            (MenuIcons.FishBook, "NAME_AQUARIUM_CAUGHT", fish.Count.ToShortString()),
             (CurrencyIcons.Gold, "NAME_ABILITY_0037", $"+{StringDefines.ToAbilityPercentName(row.AdditionalGoldPercentCatch)}"),
             (MenuIcons.Globe, "NAME_AQUARIUM_SEA", Map.Manager.TryGetItemByIndex(row.AppearanceMap, out var map) ? LocalizeHelper.FromName(map.NameIndex) : ""),
         ];

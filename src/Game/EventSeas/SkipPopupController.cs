@@ -44,8 +44,8 @@ public abstract class SkipPopupController : BrinefoldPopupController
             [
                 new Label(LocalizeHelper.FromDescription(ExplainTerm)) { Area = new(0, 0, 648, 80), Size = 25, Wraps = true, Align = Alignment.MiddleCenter },
                 _facts = new Picture(Paint) { Anchor = Anchor.Fill },
-                _less = new StepButton(-1, Row.Left + 48, Row.MidY) { Click = () => Choose(_count - 1) },
-                _more = new StepButton(1, Row.Right - 48, Row.MidY) { Click = () => Choose(_count + 1) },
+                _less = new StepButton(-1, Row.Left + 48, Row.MidY) { Components = [new HoldOnModule(() => Choose(_count - 1))] },
+                _more = new StepButton(1, Row.Right - 48, Row.MidY) { Components = [new HoldOnModule(() => Choose(_count + 1))] },
             ],
             Answers = [_answer = new PaperButton { Click = Answer }],
         },
@@ -74,7 +74,7 @@ public abstract class SkipPopupController : BrinefoldPopupController
         Tray.Draw(canvas, Row, 48);
         var ticket = ItemHelper.GetCurrencySprite(Ticket);
         for (var i = 0; i < Math.Min(3, _count); i++) ticket?.At(canvas, Row.MidX - 110 + i * 30, Row.MidY + i * 4, 84);
-        Lettering.Draw(canvas, $"{_count} / {Most}", Row.MidX + 30, Row.MidY, 40, Theme.Ink, Weight.Figures);
+        Words.Draw(canvas, $"{_count.ToShortString()} / {Most.ToShortString()}", Row with { Left = Row.MidX + 30, Right = Row.Right - 88 }, 40, Theme.Ink, Weight.Figures);
         RewardTray.Draw(canvas, Rewards, RewardsOf(_count));
     }
 }

@@ -41,7 +41,7 @@ public abstract class Navigator : UiObject, INavigation
             },
             UpperViewGroup = new UiObject("UpperGroup") { Anchor = Anchor.Fill, SortingOrder = SortingOrders.Upper },
             PopupViewGroup = new UiObject("PopupGroup") { Anchor = Anchor.Fill, SortingOrder = SortingOrders.Popup },
-            _transitionProgressObject = new UiObject("TouchBlocker") { Anchor = Anchor.Fill, SortingOrder = SortingOrders.TouchBlocker, TakesTouches = true, Active = false },
+            _transitionProgressObject = new TouchLock { Name = "TouchBlocker", SortingOrder = SortingOrders.TouchBlocker },
             SystemViewGroup = new UiObject("SystemGroup") { Anchor = Anchor.Fill, SortingOrder = SortingOrders.System },
         ];
     }

@@ -21,7 +21,7 @@ public sealed class NetworkProgressController : UiObject
         Anchor = Anchor.Fill;
         Children =
         [
-            _backgroundObject = new UiObject("Background") { Anchor = Anchor.Fill, TakesTouches = true, Active = false },
+            _backgroundObject = new TouchLock { Name = "Background" },
             _iconObject = new Picture((canvas, area) => SystemIcons.Lifebuoy.At(canvas, area.MidX, area.MidY, area.Width))
             {
                 Name = "Icon", SizeDelta = new(110, 110), Active = false,

@@ -26,6 +26,7 @@ public sealed class TutorialController : UiObject
     const int Patience = 4;
     /// <summary>For this many lessons the paw also points at rewards.</summary>
     const int ShownRewards = 4;
+    const double GreetingSeconds = 3.5;
 
     [Inject] readonly Container _container = null!;
     [Inject] readonly TutorialViewModel _tutorial = null!;
@@ -128,11 +129,17 @@ public sealed class TutorialController : UiObject
             return false;
         }
         (_lesson, _isEnding, _ship.HasLost, _ship.HasSpoken, _presses) = (lesson, false, false, false, 0);
-        // In the row below the sea's name, which comes at the same moment.
-        if (_tutorial is { TutorialIndex: 1 }) ToastMessagePopupController.Instance?.ShowMessage(LocalizeHelper.FromDescription("DESC_TUTORIAL_START"), duration: 2);
+        if (_tutorial is { TutorialIndex: 1 }) GreetAsync().Forget();
         _tutorial.Open(lesson);
         lesson.Begin?.Invoke(_ship);
         return true;
+    }
+
+    /// <summary>Once the sea's name is read and the ship has come to rest: it would hide the angler.</summary>
+    async Task GreetAsync()
+    {
+        await Frame.DelayUnscaled(GreetingSeconds, Life);
+        ToastMessagePopupController.Instance?.ShowMessage(LocalizeHelper.FromDescription("DESC_TUTORIAL_START"), duration: 2);
     }
 
     void End(Lesson lesson, double now)

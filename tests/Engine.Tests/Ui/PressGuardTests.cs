@@ -70,6 +70,21 @@ public sealed class PressGuardTests : IDisposable
         Assert.Equal(1, _second.Clicks);
     }
 
+    /// <summary>A screen closes: what was below it is there to be seen, but takes no touch until the screen has gone.</summary>
+    [Fact]
+    public void WhatWasSeenBelowALockIsNotNewWhenItGoes()
+    {
+        Swap();
+        var closing = _loop.Stage.Add(new TouchLock { Active = true });
+        _loop.Run(0.3);
+        Click(0.1);
+        Assert.Equal(0, _second.Clicks);
+        closing.Active = false;
+        _loop.Run(0.02);
+        Click(0.1);
+        Assert.Equal(1, _second.Clicks);
+    }
+
     [Fact]
     public void WhoAimsAtSomethingNewIsNotHeldUp()
     {

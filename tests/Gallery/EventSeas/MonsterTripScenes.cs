@@ -40,10 +40,10 @@ public sealed class LeviathanTripScene : KrakenTripScene
     protected override double WornDown => 0;
 }
 
-/// <summary>The last seconds.</summary>
+/// <summary>In the thick of it.</summary>
 public sealed class HydraTripScene : KrakenTripScene
 {
-    public override double ShootAt => 68;
+    public override double ShootAt => 30;
     protected override ContentType Content => ContentType.SaveUsHydra;
     protected override double WornDown => 0.5;
 }

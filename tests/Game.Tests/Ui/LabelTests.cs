@@ -26,6 +26,21 @@ public class LabelTests
         Assert.Equal(30, layout.LetterSize);
     }
 
+    [Theory]
+    [InlineData("长成", true)]
+    [InlineData("晕2", true)]
+    [InlineData("2秒", false)]
+    [InlineData("“成", false)]
+    [InlineData("长”", false)]
+    [InlineData("嘘—", false)]
+    public void ChineseLinesBreakAnywhereButBesideNumbersAndMarks(string letters, bool canBreak) =>
+        Assert.Equal(canBreak, LineRules.CanBreakBetween(letters[0], letters[1]));
+
+    [Theory]
+    [InlineData("在“成长”中，嘘——等等……")]
+    [InlineData("Under “Growth”, it’s there…")]
+    public void MarksComeFromTheFontOfTheirNeighbours(string text) => Assert.Single(Lettering.Runs(text, 30, Weight.Bold));
+
     [Fact]
     public void WhatDoesNotFitShrinksToTheSmallestReadableSizeAndIsThenCut()
     {

@@ -84,7 +84,7 @@ static class Skills
         },
         new(4, "Anchor Drop", "落锚", SkillType.State)
         {
-            Text = ("Drops the anchor on the fish's plans. It is stunned for {0} seconds.", "一锚砸碎鱼的如意算盘，使其眩晕{0}秒。"), Short = ("{0} s", "{0}秒"),
+            Text = ("Drops the anchor on the fish's plans. It is stunned for {0} seconds.", "一锚砸碎鱼的算盘，眩晕{0}秒。"), Short = ("{0} s", "{0}秒"),
             Price = (ItemGradeType.B, EquipmentType.Rod, 10), State = (UnitStateType.Stun, 2, 0.02f), Cooldown = 20, Sound = "EFFECT_SKILL_004",
         },
         new(5, "Bubble Burst", "泡泡连珠", SkillType.Normal)

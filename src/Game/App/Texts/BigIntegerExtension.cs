@@ -33,9 +33,13 @@ public static class BigIntegerExtension
     /// <summary>What is owned or dealt, read in passing: 12,345, then three figures. The rest is cut off: nobody has more than is shown.</summary>
     public static string ToShortString(this BigInteger amount) => ((double)amount).ToShortString();
 
+    public static string ToShortString(this int amount) => ((double)amount).ToShortString();
+
     public static string ToShortString(this double amount) => WriteShort(amount, amount => Math.Truncate(amount + Math.Sign(amount) * Hair));
 
     /// <summary>The same for prices, rounded up: whoever seems to have enough can pay.</summary>
+    public static string ToPriceString(this int amount) => ((double)amount).ToPriceString();
+
     public static string ToPriceString(this double amount) => WriteShort(amount, amount => Math.Ceiling(amount - Hair));
 
     /// <summary>For stats, where each step shall be seen: large ones keep their decimals.</summary>

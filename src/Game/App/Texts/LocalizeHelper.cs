@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quellor.Engine;
 using Quellor.Engine.Templates;
 
@@ -16,7 +15,7 @@ public static class LocalizeHelper
     public static string FromDescription(string term) => Find(term);
 
     /// <summary>Fills the places {0}, {1} ... of the text.</summary>
-    public static string FromDescription(string term, params object[] args) => string.Format(CultureInfo.InvariantCulture, Find(term), args);
+    public static string FromDescription(string term, params object[] args) => string.Format(FiguresInText.Instance, Find(term), args);
 
     public static string FromCommon(string term) => Find(term);
 

@@ -51,9 +51,9 @@ sealed class HeartPanel : UiObject
         _painted = (tank, level.Level, tank.IsPileFull);
         var need = ObjectGrowth.Need(tank.MainObject.ExpGroupIndex, level.Level);
         _learnt.Value = need == 0 ? 1 : (float)(level.Exp / need);
-        _learnt.Text = need == 0 ? LocalizeHelper.FromDescription("DESC_LEVEL_MAX") : $"{level.Exp.ToShortString()}/{((double)need).ToShortString()}";
+        _learnt.Text = need == 0 ? LocalizeHelper.FromDescription("DESC_LEVEL_MAX") : $"{level.Exp.ToShortString()}/{need.ToShortString()}";
         _collect.Icon = tank.MainObject.AquariumProductType == AquariumProductType.Equipment ? MenuIcons.Gear : ItemHelper.GetCurrencySprite(CurrencyType.EnergyOfLife);
-        _collect.Price = $"{((double)pile).ToShortString()}/{((double)tank.Limit).ToShortString()}";
+        _collect.Price = $"{pile.ToShortString()}/{tank.Limit.ToShortString()}";
         _collect.Kind = pile > 0 ? ButtonKind.Main : ButtonKind.Quiet;
         FoodButton.Refresh(_feed, _purse, tank.MainObject.ExpGroupIndex, level);
     }

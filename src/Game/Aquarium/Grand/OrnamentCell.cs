@@ -46,7 +46,7 @@ sealed class OrnamentCell : Painted
             return;
         }
         _button.Icon = ItemHelper.GetCurrencySprite(Row.CurrencyTypeForUnlock);
-        _button.Price = ((double)Row.CurrencyAmountForUnlock).ToPriceString();
+        _button.Price = Row.CurrencyAmountForUnlock.ToPriceString();
         _button.Affordable = _purse.EnoughCurrency(Row.CurrencyTypeForUnlock, Row.CurrencyAmountForUnlock);
     }
 
@@ -71,7 +71,7 @@ sealed class OrnamentCell : Painted
         if (_tank is not { } tank) return null;
         var gives = LocalizeHelper.FromDescription($"DESC_AQUARIUM_GIVES_{Row.AquariumAbility1}", Row.AquariumAbility1 == AquariumAbilityType.DecreaseProductDuration ? TimeText.Clock(tank.BonusOf(_place)) : tank.BonusOf(_place));
         var need = ObjectGrowth.Need(Row.ExpGroupIndex, tank.SubLevel(_place).Level);
-        var grown = tank.HasSubObject(_place) && need > 0 ? $"\n{tank.SubLevel(_place).Exp.ToShortString()}/{((double)need).ToShortString()}" : "";
+        var grown = tank.HasSubObject(_place) && need > 0 ? $"\n{tank.SubLevel(_place).Exp.ToShortString()}/{need.ToShortString()}" : "";
         return new Tip(LocalizeHelper.FromName(Row.NameIndex), $"{LocalizeHelper.FromDescription($"DESC_AQUARIUM_SUB_{_place + 1:0000}")}\n{gives}{grown}");
     }
 }

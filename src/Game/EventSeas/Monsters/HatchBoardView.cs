@@ -83,7 +83,7 @@ sealed class HatchBoardView(SaveUsBaseViewModel monster) : UiObject
     static Sprite PaintPrize(MorayBingo tile) => new(new SKRect(-90, -80, 90, 80), 1.5f, canvas =>
     {
         ItemHelper.GetItemIconSprite(tile.RewardGlobalIndex)?.At(canvas, 0, -12, IconSize);
-        Lettering.DrawOver(canvas, ((double)tile.RewardGlobalAmount).ToShortString(), 0, 52, 27, Theme.Cloud, Theme.Ink, 3);
+        Lettering.DrawOver(canvas, tile.RewardGlobalAmount.ToShortString(), 0, 52, 27, Theme.Cloud, Theme.Ink, 3);
     });
 
     /// <summary>Painting angler and sea takes longer than a frame.</summary>

@@ -8,6 +8,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Popups;
+using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 
 namespace Quellor.Game.EventSeas.Monsters;
@@ -17,6 +18,8 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
 {
     static readonly SKRect
         StageRow = new(0, Top, 608, Top + 74), WornCard = new(0, Top + 88, 608, Top + 364), GainsRow = new(0, Top + 378, 608, Top + 490),
+        // On the card: what each fifth brings.
+        Slots = new(18, WornCard.Top + 96, 590, WornCard.Top + 220),
         TicketTray = new(0, Top + 504, 608, Top + 682), Buttons = new(0, Top + 698, 608, Top + 794);
 
     [Inject] readonly Container _container = null!;
@@ -34,6 +37,10 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
     protected override IReadOnlyList<UiObject> Build() =>
     [
         _facts = new Picture(Paint) { Anchor = Anchor.Fill },
+        Why(WornCard, () => new Tip(LocalizeHelper.FromName("NAME_MONSTER_WORN"), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_WORN", Chosen.TotalDamage.ToShortString(), Chosen.MaxHealth.ToShortString()))),
+        .. Enumerable.Range(0, Chosen.Thresholds).Select(i => Why(Slots.Column(i, Chosen.Thresholds, 10), () => ItemTips.Of(Chosen.ThresholdReward(i), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_THRESHOLD", Chosen.ThresholdAt(i) * 100)))),
+        Why(GainsRow.Column(0, 2), () => ItemTips.Of(Chosen.DamageReward(), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_DAMAGE", Chosen.DamageReward().ItemAmount.ToShortString(), Chosen.MaxHealth.ToShortString()))),
+        Why(GainsRow.Column(1, 2), () => ItemTips.Of(Chosen.ClearReward, LocalizeHelper.FromDescription("DESC_MONSTER_WHY_WIN"))),
         _previous = new StepButton(-1, StageRow.Left + 37, StageRow.MidY) { Click = () => Monster.ChooseStage(Chosen.Stage - 1) },
         _next = new StepButton(1, StageRow.Right - 37, StageRow.MidY) { Click = () => Monster.ChooseStage(Chosen.Stage + 1) },
         _worn = new PaperBar { Area = new(18, WornCard.Top + 54, 590, WornCard.Top + 82), Color = Theme.Coral },
@@ -44,6 +51,8 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         _skipButton = new PaperPriceButton { Area = Buttons with { Right = 196 }, Kind = ButtonKind.Quiet, Text = LocalizeHelper.FromName("NAME_EVENT_SKIP"), Click = SkipButton_Click },
         _enterButton = new CurrencyButton { Area = Buttons with { Left = 212 }, Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_MONSTER_CAST"), cooldownEnable = true, Click = () => EnterAsync().Forget() },
     ];
+
+    static UiObject Why(SKRect area, Func<Tip> explain) => new("Why") { Area = area, TakesTouches = true, Components = [new HasTip(explain)] };
 
     protected override void Refresh()
     {
@@ -103,18 +112,17 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
     {
         Panel.Card(canvas, WornCard);
         var inner = WornCard.Inset(18, 12);
-        var title = inner.TakeTop(34, 50);
+        var title = inner.TakeTop(34);
         Lettering.Draw(canvas, $"{Math.Floor(Chosen.WornDown * 100)}%", title.Right, title.MidY, 28, Theme.Coral.Sink(0.06f), Weight.Figures, SKTextAlign.Right);
         Words.Draw(canvas, LocalizeHelper.FromName("NAME_MONSTER_WORN"), title with { Right = title.Right - 90 }, 25, Theme.Ink, Weight.Heavy);
-        var slots = inner.TakeTop(124, 4);
         for (var i = 0; i < Chosen.Thresholds; i++)
         {
-            var slot = slots.Column(i, Chosen.Thresholds, 10);
+            var slot = Slots.Column(i, Chosen.Thresholds, 10);
             var reward = Chosen.ThresholdReward(i);
             var isTaken = Chosen.HasObtainFirstRewards[i];
             if (ItemHelper.GetItemIconSprite(reward.ItemGlobalIndex) is { } icon)
                 RewardSlot.Draw(canvas, slot, icon, reward.ItemAmount.ToShortString(), isTaken ? Claim.Taken : Claim.Waiting);
-            Lettering.Draw(canvas, $"{Chosen.ThresholdAt(i) * 100:0}%", slot.MidX, inner.Top + 12, 22, isTaken ? Theme.Leaf.Sink(0.25f) : Theme.InkSoft, Weight.Heavy, SKTextAlign.Center);
+            Lettering.Draw(canvas, $"{Chosen.ThresholdAt(i) * 100:0}%", slot.MidX, Slots.Bottom + 16, 22, isTaken ? Theme.Leaf.Sink(0.25f) : Theme.InkSoft, Weight.Heavy, SKTextAlign.Center);
         }
     }
 
@@ -138,7 +146,7 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
             using var faded = new SKPaint { Color = SKColors.White.Fade(i < held ? 1 : 0.28f) };
             icon?.At(canvas, TicketTray.Left + 64 + i * 100, TicketTray.MidY, 96, faded);
         }
-        if (held > most) Badge.Label(canvas, TicketTray.Left + 64 + (most - 1) * 100 + 44, TicketTray.MidY - 42, "×" + ((double)held).ToShortString(), Theme.Leaf.Sink(0.08f), 21);
+        if (held > most) Badge.Label(canvas, TicketTray.Left + 64 + (most - 1) * 100 + 44, TicketTray.MidY - 42, "×" + held.ToShortString(), Theme.Leaf.Sink(0.08f), 21);
         var words = TicketTray with { Left = TicketTray.Left + 330, Right = TicketTray.Right - 20 };
         if (held >= most) Words.Block(canvas, LocalizeHelper.FromDescription("DESC_MONSTER_TICKETS_FULL"), words with { Top = words.MidY - 34 }, 22, Theme.InkSoft, align: SKTextAlign.Right);
         else Words.Draw(canvas, LocalizeHelper.FromName("NAME_MONSTER_NEXT_TICKET"), words with { Top = words.MidY - 42, Bottom = words.MidY - 6 }, 22, Theme.InkSoft, Weight.Semi, SKTextAlign.Right);

@@ -27,7 +27,7 @@ public sealed class SaveUsSkipPopupController : SkipPopupController
     protected override Task OnPrepareAsync(Parameters parameters)
     {
         _monster = parameters.GetValue<SaveUsBaseViewModel>(MonsterParamKey) ?? throw new NavigationException("Which monster?");
-        Choose(Most);
+        Choose(1);
         return base.OnPrepareAsync(parameters);
     }
 

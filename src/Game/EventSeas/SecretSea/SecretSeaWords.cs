@@ -39,8 +39,8 @@ static class SecretSeaWords
     public static IReadOnlyList<(Icon Icon, string Amount, bool IsGreat)> GainsOf(SecretSeaViewModelBase sea) => sea switch
     {
         SecretSeaGoldenFisheryViewModel => GainsOf(GoldenFisheryStage.Manager.GetItemByStage(sea.Chosen)!),
-        SecretSeaFishingContestViewModel when FishingContestStage.Manager.GetItemByStage(sea.Chosen) is { } stage => [Entry(stage.RewardCurrencyType, $"{stage.RewardAmount}")],
-        SecretSeaDamageViewModelBase damage => [Entry(damage.RewardType, $"{damage.LeastReward}–{damage.HighestReward.ToShortString()}")],
+        SecretSeaFishingContestViewModel when FishingContestStage.Manager.GetItemByStage(sea.Chosen) is { } stage => [Entry(stage.RewardCurrencyType, stage.RewardAmount.ToShortString())],
+        SecretSeaDamageViewModelBase damage => [Entry(damage.RewardType, $"{damage.LeastReward.ToShortString()}–{damage.HighestReward.ToShortString()}")],
         _ => [],
     };
 
@@ -50,9 +50,9 @@ static class SecretSeaWords
 
     static (Icon, string, bool)[] GainsOf(GoldenFisheryStage stage) =>
     [
-        Entry(stage.NormalRewardCurrencyType, $"{stage.NormalRewardAmount}"),
-        Entry(stage.BossRewardCurrencyType01, $"{stage.BossRewardAmount01}", isGreat: true),
-        Entry(stage.BossRewardCurrencyType02, $"{stage.BossRewardAmount02}", isGreat: true),
+        Entry(stage.NormalRewardCurrencyType, stage.NormalRewardAmount.ToShortString()),
+        Entry(stage.BossRewardCurrencyType01, stage.BossRewardAmount01.ToShortString(), isGreat: true),
+        Entry(stage.BossRewardCurrencyType02, stage.BossRewardAmount02.ToShortString(), isGreat: true),
     ];
 
     static (Icon, string, bool) Entry(CurrencyType type, string amount, bool isGreat = false) => (ItemHelper.GetCurrencySprite(type) ?? SeaSigns.Fish, amount, isGreat);

@@ -42,7 +42,7 @@ sealed class FamilyStamp : KitControl
     {
         var row = _family.FishCollection;
         var claim = _shown switch { RewardReceiveState.AvailReceive => Claim.Ready, RewardReceiveState.Received => Claim.Taken, _ => Claim.Waiting };
-        Stamp.Draw(canvas, new(area.MidX, area.MidY), ItemHelper.GetCurrencySprite(row.CurrencyType)!, ((double)row.CurrencyAmount).ToShortString(), claim);
+        Stamp.Draw(canvas, new(area.MidX, area.MidY), ItemHelper.GetCurrencySprite(row.CurrencyType)!, row.CurrencyAmount.ToShortString(), claim);
     }
 
     /// <summary>What the family still lacks.</summary>

@@ -101,7 +101,7 @@ public sealed class FishViewModel : ViewModelBase
     /// <summary>For whoever works on the game: fills the book from its beginning until so many kinds are in it.</summary>
     public void GMUnlockFishes(int count)
     {
-        foreach (var fish in _fishDatas.Values.Where(fish => !fish.HasCaught).Take(Math.Min(count, MostUnlocked) - CaughtFishes.Count()).ToArray())
+        foreach (var fish in _fishDatas.Values.Where(fish => !fish.HasCaught && fish.FishTableData.AppearInCollection).Take(Math.Min(count, MostUnlocked) - CaughtFishes.Count()).ToArray())
             CatchFish(new IngameFishData(fish, fish.FishTableData.DefaultWeight));
     }
 

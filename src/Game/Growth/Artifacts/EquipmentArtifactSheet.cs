@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
@@ -65,7 +64,7 @@ public sealed class EquipmentArtifactSheet : PickSheet
         _details.Refresh();
         _enhanceButton.Active = _probabilityText.Active = !artifact.IsMaxLevel;
         _enhanceButton.Icon = artifact.GetSprite;
-        _enhanceButton.Price = string.Create(CultureInfo.InvariantCulture, $"{Math.Min(artifact.Amount, 9999):0}/{ArtifactModel.ReqEnhanceCost}");
+        _enhanceButton.Price = $"{artifact.Amount.ToShortString()}/{ArtifactModel.ReqEnhanceCost}";
         _enhanceButton.Affordable = _hold.UseModule = _artifactViewModel.CanEnhance(artifact);
         _probabilityText.Text = LocalizeHelper.FromDescription("DESC_ARTIFACT_ENHANCE_RATE", AbilityExtension.ToPercentValueString(artifact.GetEnhanceProbability));
     }

@@ -25,7 +25,7 @@ public sealed class AvatarModel(CharacterAvatar row, AvatarState avatarState)
     /// <summary>How one comes by it.</summary>
     public string GetSourceDesc => row.ShortcutContentType != ContentType.Shop ? LocalizeHelper.FromDescription("DESC_AVATAR_SOURCE_BINGO")
         : MasterData.Shop.Manager.GetItems().FirstOrDefault(product => product.ProductIndexes.Contains(row.GlobalIndex)) is { CurrencyTypeForPurchase: CurrencyType.VeskoCoin } offer
-        ? LocalizeHelper.FromDescription("DESC_AVATAR_SOURCE_PRICE", ((double)offer.Price).ToPriceString())
+        ? LocalizeHelper.FromDescription("DESC_AVATAR_SOURCE_PRICE", offer.Price.ToPriceString())
         : LocalizeHelper.FromDescription("DESC_AVATAR_SOURCE");
 
     static string Describe(AbilityType type, int amount, AbilityRefType refType) => type == AbilityType.None

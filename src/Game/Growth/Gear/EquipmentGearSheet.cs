@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quellor.Art.Gear;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
@@ -98,7 +97,7 @@ public sealed class EquipmentGearSheet : PickSheet
 
         _syntheticButton.Active = !piece.MaxGradeEquipment;
         _syntheticButton.Icon = piece.GetSprite;
-        _syntheticButton.Price = string.Create(CultureInfo.InvariantCulture, $"{Math.Min(_equipmentViewModel.GetFreeAmount(piece), 9999):0}/{ItemDefines.RequireAmountForEquipmentSynthetic}");
+        _syntheticButton.Price = $"{_equipmentViewModel.GetFreeAmount(piece).ToShortString()}/{ItemDefines.RequireAmountForEquipmentSynthetic}";
         _syntheticButton.Affordable = _equipmentViewModel.CanSyntheticEquipment(piece) == EquipmentSystheticState.Avail;
     }
 

@@ -53,7 +53,7 @@ public sealed class FusionResult : KitControl
             canvas.Translate(Place(i), CellTop + Cell / 2);
             canvas.Scale(size);
             var (piece, count) = _pieces[i];
-            ItemCell.Draw(canvas, -Cell / 2, -Cell / 2, Cell, piece.GetSprite!, (int)piece.EquipmentTableData.ItemGrade, $"×{Math.Min(count, 9999):0}");
+            ItemCell.Draw(canvas, -Cell / 2, -Cell / 2, Cell, piece.GetSprite!, (int)piece.EquipmentTableData.ItemGrade, $"×{count.ToShortString()}");
             canvas.Restore();
         }
     }

@@ -62,11 +62,11 @@ public sealed class LicenceInfo : UiObject
             StatLine.Draw(canvas, area.Cell(index++, Columns, LineHeight, 0).Inset(8, 0), row.Ability.GetAbilityNameString(), RangeOf(row), size: 24);
     }
 
-    static string RangeOf(LicenceAbility row)
+    internal static string RangeOf(LicenceAbility row)
     {
         // The upper end itself is never drawn.
         var (least, most) = (row.MinValue, row.MaxValue - 1);
-        return row.RefType == AbilityRefType.Number ? $"+{least} – {most}" : $"+{AbilityExtension.ToPercentValueString(least)} – {AbilityExtension.ToPercentFullString((double)most)}";
+        return row.RefType == AbilityRefType.Number ? $"+{least.ToShortString()} – {most.ToShortString()}" : $"+{AbilityExtension.ToPercentValueString(least)} – {AbilityExtension.ToPercentFullString((double)most)}";
     }
 
     sealed class GradeToggle(LicenceAbilityGrade row) : KitToggle

@@ -6,6 +6,7 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 
 namespace Quellor.Game.Growth.Licence;
@@ -26,7 +27,7 @@ public sealed class LicenceSlotCellView : UiObject
         SizeDelta = new(0, 62);
         Children =
         [
-            _card = new Picture(PaintCard) { Anchor = Anchor.Fill },
+            _card = new Picture(PaintCard) { Anchor = Anchor.Fill, TakesTouches = true, Components = [new HasTip(Explain)] },
             _changed = new UpgradeFlash(),
             _lockToggle = new LockToggle { Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-40, 0), SizeDelta = new(60, 50) },
         ];
@@ -49,6 +50,14 @@ public sealed class LicenceSlotCellView : UiObject
 
     protected override void OnStart() => RefreshCellData();
 
+    Tip? Explain()
+    {
+        var slot = Slot;
+        if (!slot.Opened || LicenceAbility.Manager.FirstOrDefault(row => row.Grade == slot.AbilityGrade && row.Ability == slot.Ability) is not { } range) return null;
+        var chance = AbilityExtension.ToPercentFullString((double)LicenceAbilityGrade.Manager.First(row => row.Grade == slot.AbilityGrade).Rate);
+        return new Tip(slot.Ability.GetAbilityNameString(), LocalizeHelper.FromDescription("DESC_LICENSE_WHY", slot.AbilityGrade, chance, LicenceInfo.RangeOf(range)));
+    }
+
     void PaintCard(SKCanvas canvas, SKRect area)
     {
         var slot = Slot;
@@ -63,7 +72,7 @@ public sealed class LicenceSlotCellView : UiObject
             return;
         }
         Badge.Label(canvas, sign.MidX, sign.MidY, $"{slot.AbilityGrade}", ColorDefines.GetColorByLicenceAbilityGradeType(slot.AbilityGrade).Sink(0.1f), 24);
-        var value = slot.RefType == AbilityRefType.Number ? $"{slot.AbilityValue}" : AbilityExtension.ToPercentFullString((double)slot.AbilityValue);
+        var value = slot.RefType == AbilityRefType.Number ? slot.AbilityValue.ToShortString() : AbilityExtension.ToPercentFullString((double)slot.AbilityValue);
         StatLine.Draw(canvas, room with { Right = room.Right - 70 }, slot.Ability.GetAbilityNameString(), "+" + value, size: 24);
     }
 

@@ -9,6 +9,6 @@ public sealed class MailGetUserCase(IMailboxService mailboxService, IServerNotic
     const int Limit = 100;
 
     /// <returns>Nothing when the server couldn't be asked.</returns>
-    public async Task<List<MailDto>?> Execute() =>
-        await AskAsync(() => mailboxService.SearchValid(0, Limit)) is { } answer ? answer.Data ?? [] : null;
+    public async Task<List<MailDto>?> Execute(bool showsProgress) =>
+        await AskAsync(() => mailboxService.SearchValid(0, Limit), showsProgress) is { } answer ? answer.Data ?? [] : null;
 }

@@ -48,7 +48,7 @@ public sealed class MailPopupController : BrinefoldPopupController
     /// <summary>The letters are fresh when the box opens.</summary>
     protected override async Task OnPrepareAsync(Parameters parameters)
     {
-        await _mailViewModel.RequestMailDatas();
+        await _mailViewModel.RequestMailDatas(isAwaited: true);
         await base.OnPrepareAsync(parameters);
     }
 

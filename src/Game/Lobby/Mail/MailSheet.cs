@@ -26,6 +26,7 @@ public sealed class MailSheet : BrinefoldTabSheetWithRecyclingScroll<MailModel>
     readonly Label _amountText = new() { Anchor = Anchor.BottomLeft, AnchoredPosition = new(0, 42), SizeDelta = new(700, 40), Size = 25, Weight = Weight.Heavy };
     readonly Label _infoText = new() { Anchor = Anchor.BottomLeft, AnchoredPosition = new(0, 4), SizeDelta = new(700, 40), Size = 21, Weight = Weight.Semi, Color = Theme.InkSoft };
     readonly EmptyBox _emptyBox;
+    readonly SleepingCat _cat = new(40) { Anchor = Anchor.Top, Active = false };
     MailGroup _currentMailGroup;
 
     public MailSheet() => _emptyBox = new EmptyBox(() => RetryAsync().Forget());
@@ -65,7 +66,7 @@ public sealed class MailSheet : BrinefoldTabSheetWithRecyclingScroll<MailModel>
                     },
                 ],
             },
-            _amountText, _infoText, AllReceiveButton,
+            _cat, _amountText, _infoText, AllReceiveButton,
         ];
     }
 
@@ -84,12 +85,21 @@ public sealed class MailSheet : BrinefoldTabSheetWithRecyclingScroll<MailModel>
         if (RequireDeepChange || JumpTo > 0 || letters.Count == 0) ScrollLoader.UpdateCellData(letters, JumpTo);
         else ScrollLoader.ReloadFromSource();
         (RequireDeepChange, JumpTo) = (false, 0);
+        ShowCat(letters.Count);
         _amountText.Text = isCommon ? LocalizeHelper.FromDescription("DESC_MAIL_POSSESSION_COUNT", _mailViewModel.Count, Room) : "";
         _infoText.AnchoredPosition = new(0, isCommon ? 4 : 22);
         _infoText.Text = LocalizeHelper.FromDescription(
             _mailViewModel.IsStale && letters.Count > 0 ? "DESC_MAIL_LOST" : _mailViewModel.Count >= Room ? "DESC_MAIL_FULL" : isCommon ? "DESC_MAIL_TIP_0001" : "DESC_MAIL_TIP_0002");
         for (var i = 0; i < _notices.Length; i++) _notices[i].Active = _mailViewModel.GetMailDatas((MailGroup)(i + 1)).Count > 0;
         AllReceiveButton.Interactable = letters.Count > 0;
+    }
+
+    /// <summary>She sleeps below the letters while there is room.</summary>
+    void ShowCat(int letters)
+    {
+        _cat.Active = letters is 1 or 2;
+        _cat.AnchoredPosition = letters == 1 ? new(-20, -424) : new(-14, -482);
+        _cat.Scale = new(letters == 1 ? 1 : 0.7f);
     }
 
     async Task ReceiveAllAsync()
@@ -110,7 +120,7 @@ public sealed class MailSheet : BrinefoldTabSheetWithRecyclingScroll<MailModel>
 
     async Task RetryAsync()
     {
-        await _mailViewModel.RequestMailDatas();
+        await _mailViewModel.RequestMailDatas(isAwaited: true);
         if (Pushed) UpdateCellData();
     }
 }

@@ -35,10 +35,11 @@ public sealed class MailViewModel : ViewModelBase, IRefreshable
     }
 
     /// <summary>When the server can't be asked, the letters stay as they are. Of several answers the last question's holds.</summary>
-    public async Task RequestMailDatas()
+    /// <param name="isAwaited">By the player: nothing can be touched until the answer is there.</param>
+    public async Task RequestMailDatas(bool isAwaited = false)
     {
         var request = ++_requests;
-        var mails = await _diContainer.Resolve<MailGetUserCase>().Execute();
+        var mails = await _diContainer.Resolve<MailGetUserCase>().Execute(isAwaited);
         if (request != _requests) return;
         IsStale = mails is null;
         if (mails is null) return;

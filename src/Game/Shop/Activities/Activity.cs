@@ -1,6 +1,7 @@
 using System.Globalization;
 using Quellor.Engine;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Texts;
 using Quellor.Wire;
 
 namespace Quellor.Game.Shop.Activities;
@@ -39,7 +40,7 @@ public sealed record Activity(ActivitiesType Type, DateTime Start, DateTime End,
     static ActivityItem ReadItem(string text)
     {
         var parts = text.Split('+');
-        return new(parts[0].Contains('|') ? 0 : Number(parts[0]), parts[1]);
+        return new(parts[0].Contains('|') ? 0 : Number(parts[0]), Number(parts[1]).ToShortString());
     }
 
     static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);

@@ -97,7 +97,7 @@ public sealed class ActivityPopupController : BrinefoldPopupController
         var term = activity.Type == ActivitiesType.NiuDan ? "DESC_ACTIVITY_DRAWS" : "DESC_ACTIVITY_DAYS";
         Words.Draw(canvas, LocalizeHelper.FromDescription(term, step.Aim), room.TakeTop(36), 25, Theme.Ink);
         if (isReached) Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_ACTIVITY_REACHED"), room, 21, Theme.Teal, Weight.Semi);
-        else Bar.Draw(canvas, room.TakeTop(26), (float)activity.Progress / step.Aim, Theme.Honey, text: $"{activity.Progress}/{step.Aim}", dark: false);
+        else Bar.Draw(canvas, room.TakeTop(26), (float)activity.Progress / step.Aim, Theme.Honey, text: $"{activity.Progress.ToShortString()}/{step.Aim.ToShortString()}", dark: false);
     }
 
     static string Write(DateTime day) => LocalizeHelper.FromDescription("DESC_ACTIVITY_DATE", day.Day, LocalizeHelper.FromName("NAME_MONTHS").Split('|')[day.Month - 1]);

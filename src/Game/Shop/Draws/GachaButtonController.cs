@@ -9,6 +9,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Popups;
+using Quellor.Game.Ui.Tips;
 using R3;
 
 namespace Quellor.Game.Shop.Draws;
@@ -31,7 +32,7 @@ public sealed class GachaButtonController : UiObject
             new Row
             {
                 Anchor = Anchor.Fill, Stretches = true, Spacing = Layout.Tight,
-                Children = [.. GachaButtons = [.. Enumerable.Range(0, GachaInfoModel.Buttons).Select(i => new CurrencyButton { Grows = 1, Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null, Click = () => OnGachaButton_Click(i, false) })]],
+                Children = [.. GachaButtons = [.. Enumerable.Range(0, GachaInfoModel.Buttons).Select(i => new CurrencyButton { Grows = 1, Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null, Click = () => OnGachaButton_Click(i, false), Components = [new HasTip(() => Explain(_gachaViewModel!, _gachaViewModel!.GetGachaInfo(type), i))] })]],
             },
         ];
     }
@@ -55,6 +56,14 @@ public sealed class GachaButtonController : UiObject
             buttons[i].Text = WordsOf(model, option);
             buttons[i].SetWholeInfo(model.CurrencyType(option), model.Options[option].Price);
         }
+    }
+
+    /// <summary>Why a button opens more than one would think; nothing while it doesn't.</summary>
+    public static Tip? Explain(GachaViewModel draws, GachaInfoModel model, int button)
+    {
+        var option = draws.GetOption(model, button);
+        var extra = model.GetExtraDraws(option);
+        return extra == 0 ? null : new Tip(WordsOf(model, option), LocalizeHelper.FromDescription("DESC_GACHA_WHY_COUNT", model.Options[option].IterationCount, extra));
     }
 
     protected override void OnStart()

@@ -42,10 +42,12 @@ public sealed class GachaInfoModel(GachaType gachaType, GachaInfoBundleSet saved
     GachaLevel[] Rewards => [.. _levels.Where(row => row.RewardItemGlobalIndex != -1)];
 
     /// <summary>An option's own draws and those that the level adds.</summary>
-    public int GetDrawCount(int drawIndex)
+    public int GetDrawCount(int drawIndex) => Options[drawIndex].IterationCount + GetExtraDraws(drawIndex);
+
+    public int GetExtraDraws(int drawIndex)
     {
         var extra = Array.Find(_levels, row => row.Level == Level)?.AdditionalGachaCount ?? [];
-        return Options[drawIndex].IterationCount + (drawIndex < extra.Count ? extra[drawIndex] : 0);
+        return drawIndex < extra.Count ? extra[drawIndex] : 0;
     }
 
     public CurrencyType CurrencyType(int drawIndex) => Options[drawIndex].CurrencyType;

@@ -6,7 +6,9 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 
 namespace Quellor.Game.Shop.Draws;
@@ -19,6 +21,7 @@ public sealed class GachaLevelPanel : UiObject
     readonly Label _levelText, _noteText, _rewardText;
     readonly IconPicture _jewel;
     readonly PaperBar _expBar;
+    readonly UiObject _why;
     readonly Present _present;
     readonly PaperButton _repeat;
     GachaInfoModel? _model;
@@ -33,7 +36,8 @@ public sealed class GachaLevelPanel : UiObject
             _expBar = new PaperBar { Area = new(Edge, 66, PanelWidth - Edge, 96), Color = Theme.Aqua },
             _noteText = new Label { Size = 22, Color = Theme.InkSoft, Wraps = true, Align = Alignment.UpperLeft },
             _jewel = new IconPicture(JewelTile.Surprise[^1]) { Area = new(PanelWidth / 2 - 54, 66, PanelWidth / 2 + 54, 174) },
-            _present = new Present { Area = new(Edge, 176, Edge + 104, 286), Bleed = Panel.ShadowRoom, Click = receive },
+            _why = new UiObject("Why") { Area = new(Edge, 18, PanelWidth - Edge, 166), TakesTouches = true, Components = [new HasTip(ExplainLevel)] },
+            _present = new Present { Components = [new HasTip(ExplainPresent)], Area = new(Edge, 176, Edge + 104, 286), Bleed = Panel.ShadowRoom, Click = receive },
             _rewardText = new Label { Area = new(146, 176, PanelWidth - Edge, 286), Size = 23, Wraps = true },
             SkipCheck = new PaperCheckBox { Area = new(Edge, 306, PanelWidth - Edge, 350), Text = LocalizeHelper.FromName("NAME_GACHA_AT_ONCE") },
             _repeat = new PaperButton { Area = new(Edge, 378, PanelWidth - Edge, 438), Kind = ButtonKind.Quiet, FontSize = 24, Click = repeat },
@@ -52,14 +56,14 @@ public sealed class GachaLevelPanel : UiObject
         var isOther = _model != model;
         _model = model;
         _repeat.Text = LocalizeHelper.FromDescription("DESC_GACHA_REPEAT", model.GetDrawCount(model.RepeatedOption));
-        _expBar.Active = model.HasLevels;
+        _expBar.Active = _why.Active = model.HasLevels;
         _jewel.Active = !model.HasLevels;
         _noteText.Area = model.HasLevels ? new(Edge, 108, PanelWidth - Edge, 166) : new(Edge, 190, PanelWidth - Edge, 296);
         _noteText.Text = LocalizeHelper.FromDescription(model.HasLevels ? "DESC_GACHA_LEVEL" : "DESC_JEWEL_DRAW");
         _levelText.Text = model.HasLevels ? LocalizeHelper.FromDescription("DESC_GACHA_COLLECTOR", model.Level) : LocalizeHelper.FromName("NAME_STARS_JEWELS");
         _expBar.Text = model.IsMaxLevel && model.Exp >= model.RequireExp
             ? LocalizeHelper.FromName("NAME_MAX_LEVEL")
-            : string.Create(CultureInfo.InvariantCulture, $"{model.Exp:0}/{model.RequireExp:0}");
+            : string.Create(CultureInfo.InvariantCulture, $"{model.Exp:N0}/{model.RequireExp:N0}");
         var part = model.RequireExp > 0 ? (float)(model.Exp / model.RequireExp) : 1;
         if (isOther) _expBar.Set(part);
         else _expBar.Value = part;
@@ -70,6 +74,12 @@ public sealed class GachaLevelPanel : UiObject
         _present.Show(ItemHelper.GetItemIconSprite(reward.RewardItemGlobalIndex), model.CanReceiveReward);
         _rewardText.Text = LocalizeHelper.FromDescription("DESC_GACHA_REWARD", reward.Level);
     }
+
+    Tip? ExplainLevel() => _model is not { } model ? null : new Tip(_levelText.Text, model.IsMaxLevel
+        ? LocalizeHelper.FromDescription("DESC_GACHA_WHY_TOP")
+        : LocalizeHelper.FromDescription("DESC_GACHA_WHY_LEVEL", model.RequireExp - model.Exp, model.Level + 1));
+
+    Tip? ExplainPresent() => _model?.NextReward is { } reward ? ItemTips.Of(new ItemBase(reward.RewardItemGlobalIndex, 1), _rewardText.Text) : null;
 
     sealed class Present : KitControl
     {

@@ -15,6 +15,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Popups;
+using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
 using R3;
 
@@ -79,6 +80,7 @@ public sealed class GachaPageController : BrinefoldPageController
                 {
                     Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-146 - (2 - i) * 262, 68), SizeDelta = new(250, 88),
                     Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null, Click = () => OnGachaButton_Click(i, false),
+                    Components = [new HasTip(() => GachaButtonController.Explain(_gachaViewModel, Model, i))],
                 }),
                 _skipButton = new PaperButton
                 {

@@ -179,7 +179,7 @@ public sealed class GachaProcessArea : UiObject
         var amount = same.Sum(result => result.Amount);
         var item = same[0].ItemGlobalIndex;
         return new Find(
-            ItemHelper.GetItemIconSprite(item)!, GradeOf(item), Array.Exists(same, result => result.IsNew), amount > 1 ? $"×{amount:0}" : null,
+            ItemHelper.GetItemIconSprite(item)!, GradeOf(item), Array.Exists(same, result => result.IsNew), amount > 1 ? $"×{amount.ToShortString()}" : null,
             TableExtension.GetTableNameByGlobalIndex(item) == TableName.Equipment, NameOf(item));
     }
 

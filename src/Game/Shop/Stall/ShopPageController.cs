@@ -31,7 +31,8 @@ public sealed class ShopPageController : BrinefoldPageController
     /// <summary>Above and below the goods.</summary>
     const float HeadAndFoot = 272;
 
-    const float Gap = 16, TallHeight = 660, SmallHeight = 376, HighestSmall = 560, FewProducts = 4;
+    const float Gap = 16, TallHeight = 660, SmallHeight = 376, HighestSmall = 560;
+    const int FewProducts = 4;
 
     [Inject] readonly ShopViewModel _shopViewModel = null!;
     [Inject] readonly MapInfoViewModel _mapInfoViewModel = null!;
@@ -139,15 +140,17 @@ public sealed class ShopPageController : BrinefoldPageController
         if (_shown.Length == 0) return;
 
         // A few stand large in one row on the quay, more of them in a grid that scrolls.
-        var isTall = _shown.Length <= FewProducts;
-        var columns = isTall ? Math.Max(3, _shown.Length) : (int)FewProducts;
         // The shelf has no size yet when the page opens.
         _window = GameLoop.Current.Screen.Size;
         var room = _window - new Vector2(Stall, HeadAndFoot);
+        // In a high window four stand two by two.
+        var isSquare = _shown.Length == FewProducts && room.Y >= 2 * HighestSmall;
+        var isTall = _shown.Length <= FewProducts && !isSquare;
+        var columns = isSquare ? 2 : isTall ? Math.Max(3, _shown.Length) : FewProducts;
         var width = (room.X - Gap * (columns - 1)) / columns;
         var rows = (_shown.Length + columns - 1) / columns;
         // A high window is filled, but not with stilts.
-        var height = isTall ? TallHeight + (_window.Y - Screen.Reference.Y) * 0.5f : Math.Clamp((room.Y + Gap) / rows - Gap, SmallHeight, HighestSmall);
+        var height = isTall ? TallHeight + (_window.Y - Screen.Reference.Y) * 0.75f : Math.Clamp((room.Y + Gap) / rows - Gap, SmallHeight, HighestSmall);
         _goods = new BrinefoldGridScroller
         {
             Anchor = Anchor.Fill, CellViewTemplate = RecyclingScrollerResources.Add<ShopCellView>(), Columns = Math.Min(columns, _shown.Length), CellSize = new(width, height), Spacing = new(Gap), Padding = new(10),

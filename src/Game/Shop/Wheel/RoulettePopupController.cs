@@ -17,6 +17,7 @@ using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
 using R3;
+using SkiaSharp;
 
 namespace Quellor.Game.Shop.Wheel;
 
@@ -64,6 +65,7 @@ public sealed class RoulettePopupController : BrinefoldPopupController
                         _once = new CurrencyButton { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196), SizeDelta = new(0, High), Text = LocalizeHelper.FromName("NAME_WHEEL_ONCE"), Kind = ButtonKind.Main, Click = () => TurnAsync(1).Forget() },
                         _often = new CurrencyButton { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196 - High - Gap), SizeDelta = new(0, High), Text = LocalizeHelper.FromName("NAME_WHEEL_TEN"), Click = () => TurnAsync(RouletteViewModel.Many).Forget() },
                         _clip = new AdsButtonModule { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196 - (High + Gap) * 2), SizeDelta = new(0, High) },
+                        new Picture(PaintRarest) { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, 64 + Gap), SizeDelta = new(0, 790 - 64 - 196 - (High + Gap) * 3 - Gap) },
                         _odds = new PaperButton { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 64), Text = LocalizeHelper.FromName("NAME_WHEEL_ODDS"), Kind = ButtonKind.Quiet, FontSize = 24, Click = static () => NavigationHelper.PushPopup(Popup.RouletteProbInfoPopup) },
                     ],
                 },
@@ -91,6 +93,14 @@ public sealed class RoulettePopupController : BrinefoldPopupController
         if ((int)left.TotalMinutes == _minutes) return;
         _minutes = (int)left.TotalMinutes;
         _next.Text = LocalizeHelper.FromDescription("DESC_WHEEL_NEXT", Constants.DAILY_REWARD_ROULETTE_COIN, TimeText.Words(left), _time.GetDailyResetTimeToLocal());
+    }
+
+    /// <summary>What one hopes for.</summary>
+    void PaintRarest(SKCanvas canvas, SKRect area)
+    {
+        Tray.Draw(canvas, area);
+        var rarest = _wheel.Fields.OrderBy(_wheel.ChanceOf).Take(3).ToArray();
+        for (var i = 0; i < rarest.Length; i++) FieldPicture.Draw(canvas, area.Inset(12, 10).Column(i, rarest.Length, 0), 92, rarest[i], _wheel);
     }
 
     /// <summary>Whoever leaves while it turns still reads what they have won.</summary>

@@ -1,11 +1,8 @@
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
-using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
 using SkiaSharp;
@@ -17,9 +14,6 @@ public sealed class RouletteProbInfoPopupController : BrinefoldPopupController
 {
     const int Columns = 4;
     const float Cell = 116, Line = 172;
-
-    /// <summary>Colours only: what is won here has no grade.</summary>
-    static readonly string[] Grounds = ["S", "RR", "B", "U"];
 
     [Inject] readonly RouletteViewModel _wheel = null!;
 
@@ -40,10 +34,8 @@ public sealed class RouletteProbInfoPopupController : BrinefoldPopupController
     {
         for (var i = 0; i < _wheel.Fields.Count; i++)
         {
-            var field = _wheel.Fields[i];
             var place = area.Row(i / Columns, Line, 0).Column(i % Columns, Columns, 0);
-            ItemCell.Draw(canvas, place.MidX - Cell / 2, place.Top + 6, Cell, ItemHelper.GetItemIconSprite(field.RewardGlobalIndex)!, Grade.Named(Grounds[i % Grounds.Length]), ((double)field.RewardAmount).ToShortString(), label: false);
-            Words.Draw(canvas, AbilityExtension.ToPercentFullString(_wheel.ChanceOf(field)), new(place.Left, place.Top + Cell + 14, place.Right, place.Top + Cell + 46), 24, Theme.Ink, align: SKTextAlign.Center);
+            FieldPicture.Draw(canvas, place with { Top = place.Top + 6 }, Cell, _wheel.Fields[i], _wheel);
         }
     }
 }

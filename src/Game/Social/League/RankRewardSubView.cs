@@ -56,6 +56,6 @@ public sealed class RankRewardSubView : SubViewController
         if (reward.Range.min == reward.Range.max && reward.Range.min <= Medals) Podium.Medal(canvas, place.Left + 30, place.MidY, reward.Range.min, 29);
         else Words.Draw(canvas, reward.ToRangeString(), place, 28, Theme.Ink, Weight.Heavy);
         ItemHelper.GetItemIconSprite(reward.RewardIndex)?.At(canvas, room.TakeLeft(64).MidX, room.MidY, 60);
-        Words.Draw(canvas, ((double)reward.RewardAmount).ToShortString(), room, 28, Theme.Ink, Weight.Figures, SKTextAlign.Right);
+        Words.Draw(canvas, reward.RewardAmount.ToShortString(), room, 28, Theme.Ink, Weight.Figures, SKTextAlign.Right);
     }
 }

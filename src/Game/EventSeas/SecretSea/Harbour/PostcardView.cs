@@ -24,7 +24,7 @@ sealed class PostcardView(SecretSeaViewModelBase sea) : Painted
         var name = "";
         if (PictureOfMonster() is not { } picture) (picture, name) = (SeaCards.Of(sea.Mode), LocalizeHelper.FromName(EventWaters.MapOf(sea.Mode).NameIndex));
         SeaPostcard.Draw(
-            canvas, area, picture, name, ItemHelper.GetCurrencySprite(sea.Fee.Type), _look.Ground, LocalizeHelper.FromDescription("DESC_EVENT_SECONDS", sea.TimeLimit), "×" + ((double)sea.Tickets).ToShortString());
+            canvas, area, picture, name, ItemHelper.GetCurrencySprite(sea.Fee.Type), _look.Ground, LocalizeHelper.FromDescription("DESC_EVENT_SECONDS", sea.TimeLimit), "×" + sea.Tickets.ToShortString());
     }
 
     protected override void OnDestroyed()

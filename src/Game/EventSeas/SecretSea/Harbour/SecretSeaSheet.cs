@@ -71,7 +71,7 @@ public sealed class SecretSeaSheet(SecretSeaViewModelBase sea) : BrinefoldTabShe
         EnterButton.SetWholeInfo(sea.Fee);
         var hasRecord = sea.BestScore > 0;
         _skipButton.Icon = hasRecord ? ItemHelper.GetCurrencySprite(sea.Fee.Type) : null;
-        _skipButton.Price = hasRecord ? $"{sea.Fee.Amount}" : LocalizeHelper.FromDescription("DESC_EVENT_SKIP_FIRST");
+        _skipButton.Price = hasRecord ? sea.Fee.Amount.ToShortString() : LocalizeHelper.FromDescription("DESC_EVENT_SKIP_FIRST");
         _skipButton.Affordable = !hasRecord || sea.CanSkip.CurrentValue;
         _skipButton.Interactable = hasRecord;
     }

@@ -18,9 +18,13 @@ public sealed class ConstellationEnhanceSheet : ConstellationSheetBase
 {
     const float Side = 590, Gap = 28, Edge = 28;
 
+    /// <summary>Of the bar and the button below the words.</summary>
+    const float Foot = 140;
+
     [Inject] readonly ConstellationSetting _constellationSetting = null!;
 
     JewelGrid _jewels = null!;
+    SleepingCat _cat = null!;
     Picture _details = null!;
     UiObject _whenEnhanceInfoArea = null!;
     Label _pleaseSelectJewelryLabel = null!, _emptyText = null!;
@@ -34,6 +38,7 @@ public sealed class ConstellationEnhanceSheet : ConstellationSheetBase
     protected override IReadOnlyList<UiObject> Build() =>
     [
         _jewels = new JewelGrid(160, 18) { Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap, 0), AnchoredPosition = new(-(Side + Gap) / 2, 0), Changed = ShowChosen },
+        _cat = new SleepingCat(40) { Anchor = Anchor.Bottom, AnchoredPosition = new(-(Side + Gap) / 2 - 20, 176) },
         _emptyText = new Label(LocalizeHelper.FromDescription("DESC_JEWEL_NO_SHINING"))
         {
             Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap - 300, 0), AnchoredPosition = new(-(Side + Gap) / 2, 0), Size = 28, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter,
@@ -46,14 +51,14 @@ public sealed class ConstellationEnhanceSheet : ConstellationSheetBase
                 _details = new Picture(PaintDetails) { Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, -44), Bleed = 0 },
                 _pleaseSelectJewelryLabel = new Label(LocalizeHelper.FromDescription("DESC_GEM_SELECT"))
                 {
-                    Anchor = Anchor.TopStrip, SizeDelta = new(-Edge * 2, 100), AnchoredPosition = new(0, -310), Size = 28, Wraps = true, Align = Alignment.MiddleCenter,
+                    Anchor = Anchor.BottomStrip, SizeDelta = new(-Edge * 2, 300), AnchoredPosition = new(0, 40), Size = 28, Wraps = true, Align = Alignment.MiddleCenter,
                 },
                 _whenEnhanceInfoArea = new UiObject("WhenEnhanceInfoArea")
                 {
                     Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, 0),
                     Children =
                     [
-                        _expGage = new PaperBar { Anchor = Anchor.TopStrip, SizeDelta = new(0, 36), AnchoredPosition = new(0, -532), Color = Theme.Plum.Lift(0.2f) },
+                        _expGage = new PaperBar { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 36), AnchoredPosition = new(0, 122), Color = Theme.Plum.Lift(0.2f) },
                         _enhanceButton = new PaperButton
                         {
                             Anchor = Anchor.BottomStrip, SizeDelta = new(0, 84), AnchoredPosition = new(0, 22), FontSize = 32, Text = LocalizeHelper.FromName("NAME_STARS_ENHANCE"), Click = OnEnhanceButton_Click,
@@ -69,7 +74,10 @@ public sealed class ConstellationEnhanceSheet : ConstellationSheetBase
         if (deepChange)
             _jewels.Show(ConstellationViewModel.GetUniqueJewelryModels().OrderByDescending(jewelry => jewelry.InSlot).ThenByDescending(jewelry => jewelry.Level).ThenBy(jewelry => jewelry.TableData.GroupIndex));
         else _jewels.Refresh();
-        _emptyText.Active = ConstellationViewModel.GetUniqueJewelryModels().Count == 0;
+        var count = ConstellationViewModel.GetUniqueJewelryModels().Count;
+        _emptyText.Active = count == 0;
+        // Two rows leave her room.
+        _cat.Active = count is > 0 and <= 2 * ConstellationJewelryItemCellView.NumberOfCellView;
         ShowChosen();
     }
 
@@ -91,15 +99,16 @@ public sealed class ConstellationEnhanceSheet : ConstellationSheetBase
 
     void PaintDetails(SKCanvas canvas, SKRect area)
     {
-        var stage = area.TakeTop(268, 12);
+        var stage = area.TakeTop(area.Height - Foot - 240, 14);
+        using (var frame = Curve.Round(stage, 24)) JewelNight.Draw(canvas, frame);
         if (Chosen is not { } jewelry)
         {
-            JewelTile.Surprise[^1].At(canvas, stage.MidX, stage.MidY, 158);
+            JewelTile.Surprise[^1].At(canvas, stage.MidX, stage.MidY, 190);
             return;
         }
-        Shine.Draw(canvas, stage.MidX, stage.MidY, 136, Theme.Honey, 1);
-        jewelry.GetSprite!.At(canvas, stage.MidX, stage.MidY, 158);
-        Badge.Label(canvas, stage.MidX + 84, stage.MidY + 74, ConstellationHelper.EnhanceLevelFormat(jewelry.Level), Theme.Plum, 30);
+        Paper.GlowAt(canvas, stage.MidX, stage.MidY, 190, Theme.Honey.Fade(0.4f));
+        jewelry.GetSprite!.At(canvas, stage.MidX, stage.MidY, 190);
+        Badge.Label(canvas, stage.MidX + 100, stage.MidY + 84, ConstellationHelper.EnhanceLevelFormat(jewelry.Level), Theme.Plum, 30);
         Words.Draw(canvas, ConstellationHelper.GetLocalizedJewelryGroupName(jewelry.TableData.GroupIndex), area.TakeTop(46, 10), 32, Theme.Ink, Weight.Heavy, SKTextAlign.Center);
         var change = area.TakeTop(62, 16);
         Tray.Draw(canvas, change, 18);

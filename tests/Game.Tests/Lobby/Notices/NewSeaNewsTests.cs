@@ -1,14 +1,14 @@
 using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Progress;
-using Quellor.Game.Lobby.News;
+using Quellor.Game.Lobby.Notices;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Tests.Navigation;
 using Quellor.Simulation;
 
-namespace Quellor.Game.Tests.Lobby.News;
+namespace Quellor.Game.Tests.Lobby.Notices;
 
 public sealed class NewSeaNewsTests : IDisposable
 {
