@@ -110,7 +110,11 @@ public sealed class TutorialController : UiObject
         _ship.IsGiftTaken = _tutorial.FlowSequence > 0;
         if (_isEnding) End(lesson, now);
         else if (_ship.Goal > lesson.Until) Finish();
-        else if (lesson.IsDone(_ship)) _isEnding = !_guide.IsSpeaking;
+        else if (lesson.IsDone(_ship))
+        {
+            if (_guide.IsOverdue) _guide.Silence();
+            _isEnding = !_guide.IsSpeaking;
+        }
         else Show(Array.Find(lesson.Hints, hint => Fits(hint) && hint.When(_ship)), now);
     }
 

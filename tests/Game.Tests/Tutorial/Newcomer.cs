@@ -89,6 +89,8 @@ sealed class Newcomer : IDisposable
             if (!Navigation.IsTopMostView(nameof(Page.LobbyPage))) Loop.Tap(Key.Escape);
         }
         else if (Surroundings.Find<RecommendedEquipmentController>(Navigation) is { } gear && Surroundings.Find<PaperButton>(gear, static button => button.IsUsable && button is not CloseButton) is { } wear) Press(wear);
+        // What would have helped against the fish that got away.
+        else if (Surroundings.Find<PaperButton>(Navigation.GetViewController<UiObject>(nameof(Page.LobbyPage)), static button => button is { IsUsable: true, VisibleAlpha: 1 }) is { } advice) Press(advice);
         else Press(Surroundings.Find<MainAchievementController>(Navigation));
         Loop.Run(3);
     }

@@ -45,4 +45,18 @@ public sealed class TipBoardTests : IDisposable
         _loop.Run(0.1);
         Assert.Equal(usable, _board.Shown is null);
     }
+
+    [Fact]
+    public void What_comes_to_light_under_a_resting_pointer_keeps_quiet_until_it_moves()
+    {
+        _button.Active = false;
+        _loop.Pointer.Move(50, 40);
+        _loop.Run(1);
+        _button.Active = true;
+        _loop.Run(1);
+        Assert.Null(_board.Shown);
+        _loop.Pointer.Move(52, 40);
+        _loop.Run(1);
+        Assert.NotNull(_board.Shown);
+    }
 }

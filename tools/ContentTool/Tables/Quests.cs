@@ -36,7 +36,7 @@ static class Quests
         new(UseCharacterSkill, "All", 3, 60, "Use skills 3 times", "使用3次技能"),
         new(CatchFishCount, "Boss", 1, 80, "Land another boss", "再拿下一条鱼王"),
         new(Gacha, "Equipment", 90, 100, "Open 90 gear bottles", "开启90个装备瓶", true),
-        new(SyntheticEquipment, "All", 1, 80, "Fuse five pieces into a better one", "把五件装备合成一件更好的", true),
+        new(SyntheticEquipment, "All", 1, 80, "Fuse 5 pieces of gear", "把五件装备合成一件更好的", true),
         new(TrackingType.NormalAbilityUpgrade, "4", 2, 80, "Raise Critical damage twice", "提升2次暴击伤害", true),
         new(ReachStage, "None", 8, 120, "Reach stage 8", "到达第8关", true),
         new(UseBaitBuff, "None", 1, 80, "Call the ship's cat", "呼唤船猫"),

@@ -69,7 +69,10 @@ public sealed class SaveUsModeResultPopupController : TripResultPopupController
     {
         var rewards = TrayRewards.Of(_run.Rewards, "A", "S");
         var tray = new RewardTrayView(room, rewards);
-        return rewards.Count > 0 ? [tray] : [tray, Line(LocalizeHelper.FromDescription(_run.WornDown < 0.01 ? "DESC_MONSTER_UNMOVED" : "DESC_MONSTER_LOST"), room)];
+        if (rewards.Count > 0) return [tray];
+        // Painted: what helps stands out in it.
+        var line = LocalizeHelper.FromDescription(_run.WornDown < 0.01 ? "DESC_MONSTER_UNMOVED" : "DESC_MONSTER_LOST");
+        return [tray, new Picture((canvas, area) => Words.Block(canvas, line, area.Inset(24, 76), 25, Theme.InkSoft, align: SKTextAlign.Center)) { Area = room }];
     }
 
     async Task ShowSceneAsync(Task<Sprite> painting)

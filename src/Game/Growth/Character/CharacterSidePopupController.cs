@@ -1,6 +1,5 @@
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
-using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Buffs;
@@ -15,16 +14,12 @@ using Quellor.Game.Ui.Views;
 namespace Quellor.Game.Growth.Character;
 
 /// <summary>The angler's upgrades, beside the running fight.</summary>
-public sealed class CharacterSidePopupController : SidePopupBase
+public sealed class CharacterSidePopupController : TabbedSidePopupBase
 {
-    static readonly ContentType[] TabContents = [ContentType.NormalAbilityUpgrade, ContentType.License, ContentType.ProskillUpgrade];
-
     /// <summary>Growing takes gold: this one brings more of it.</summary>
     const int GoldBuff = 2;
 
-    [Inject] readonly IContentAccess _viewContentManager = null!;
-
-    public CommonTabViewController CommonTabView { get; private set; } = null!;
+    protected override ContentType[] TabContents => [ContentType.NormalAbilityUpgrade, ContentType.License, ContentType.ProskillUpgrade];
 
     /// <summary>For when the panel is open already.</summary>
     public void RefreshSidePopup(Parameters parameters) =>
@@ -50,16 +45,4 @@ public sealed class CharacterSidePopupController : SidePopupBase
             ],
         },
     ];
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        CommonTabView.ShowLocks(_viewContentManager, TabContents);
-    }
-
-    protected override async Task OnForegroundingAsync(string viewName)
-    {
-        await CommonTabView.ForegroundingAsync(viewName);
-        await base.OnForegroundingAsync(viewName);
-    }
 }

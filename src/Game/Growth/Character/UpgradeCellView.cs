@@ -20,7 +20,7 @@ public abstract class UpgradeCellView : UiObject
 {
     public const float CellHeight = 80;
 
-    const float TextLeft = 90, ValueLeft = 170, ButtonWidth = 160, CountSeconds = 0.3f;
+    const float TextLeft = 90, ValueLeft = 192, ButtonWidth = 160, CountSeconds = 0.3f;
 
     readonly AbilityUpgradeModel _model;
     readonly CurrencyType _currency;

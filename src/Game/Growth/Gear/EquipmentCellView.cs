@@ -14,13 +14,16 @@ public sealed class EquipmentCellView(EquipmentModel equipment, EquipmentViewMod
 
     public EquipmentModel Equipment => equipment;
 
+    /// <summary>Worth wearing instead of what is worn.</summary>
+    public bool IsBetter => equipment.IsOwned && equipment.IsStrongerThan(equipments.EquippedEquipments[equipment.EquipmentType]);
+
     public override void RefreshCellData() => Show(ref _piece, new Piece(
         equipment.GetSprite!, (int)equipment.EquipmentTableData.ItemGrade, equipment.IsOwned ? equipment.Level : 0,
         (int)Math.Min(equipments.GetFreeAmount(equipment), 9999), ItemDefines.RequireAmountForEquipmentSynthetic)
     {
         LevelText = StringDefines.ToFullLevelString(equipment.Level),
         Worn = equipment.EquipmentState == EquipmentState.Equip,
-        Better = equipment.IsOwned && equipment.IsStrongerThan(equipments.EquippedEquipments[equipment.EquipmentType]),
+        Better = IsBetter,
     });
 
     /// <summary>Shows that there is more of it.</summary>

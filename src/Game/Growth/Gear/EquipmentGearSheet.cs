@@ -80,6 +80,8 @@ public sealed class EquipmentGearSheet : PickSheet
         _details.SetInfoView(piece, _equipmentViewModel.EquippedEquipments[piece.EquipmentType], _equipmentViewModel.GetKeptAmount(piece));
         _equipButton.Text = LocalizeHelper.FromName(piece.EquipmentState == EquipmentState.Equip ? "NAME_WORN" : "NAME_WEAR");
         _equipButton.Interactable = piece.CanEquip;
+        // Nobody should be tempted to wear something worse.
+        _equipButton.Kind = CellOf(piece).IsBetter ? ButtonKind.Main : ButtonKind.Quiet;
 
         var withGold = EquipmentViewModel.IsEnhancedWithGold(piece);
         _maxLevelObj.Active = piece.FullMaxLevel;
@@ -108,9 +110,14 @@ public sealed class EquipmentGearSheet : PickSheet
 
     EquipmentCellView CellOf(EquipmentModel piece) => Cells.Cast<EquipmentCellView>().First(cell => cell.Equipment == piece);
 
-    void ChangeType() => Fill(
-        _equipmentViewModel.GetEquipmentsByType(CurrentType).Select(piece => new EquipmentCellView(piece, _equipmentViewModel)),
-        cell => ((EquipmentCellView)cell).Equipment.EquipmentState == EquipmentState.Equip);
+    /// <summary>The best piece comes first: it is worn, or it should be.</summary>
+    void ChangeType()
+    {
+        _fusionResult.Active = false;
+        var pieces = _equipmentViewModel.GetEquipmentsByType(CurrentType).ToArray();
+        var best = pieces.Where(static piece => piece.IsOwned).MaxBy(static piece => piece.GetEquipAbilitySet1.AbilityValue);
+        Fill(pieces.Select(piece => new EquipmentCellView(piece, _equipmentViewModel)), cell => ((EquipmentCellView)cell).Equipment == best);
+    }
 
     void ShowPieceCost(EquipmentModel piece)
     {
@@ -191,7 +198,8 @@ public sealed class EquipmentGearSheet : PickSheet
         if (fused.Count == 0) return;
         foreach (var (piece, _) in fused) CellOf(piece).Flash();
         var best = CellOf(fused.MaxBy(made => made.Piece.EquipmentTableData.ItemGrade).Piece);
-        Pick(best);
+        if (best.IsBetter) Pick(best);
+        else RefreshDetails();
         ScrollTo(best);
         _fusionResult.Show(fused);
     }

@@ -1,5 +1,4 @@
 using Quellor.Art.Icons;
-using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Artifacts;
@@ -14,15 +13,11 @@ using Quellor.Game.Ui.Views;
 namespace Quellor.Game.Growth.Gear;
 
 /// <summary>What the angler owns: tackle, relics and clothes.</summary>
-public sealed class EquipmentSidePopupController : SidePopupBase
+public sealed class EquipmentSidePopupController : TabbedSidePopupBase
 {
-    static readonly ContentType[] TabContents = [ContentType.Gear, ContentType.Artifact, ContentType.Avatar];
-
-    [Inject] readonly IContentAccess _viewContentManager = null!;
-
     EquipmentGearSheet _gearSheet = null!;
 
-    public CommonTabViewController CommonTabView { get; private set; } = null!;
+    protected override ContentType[] TabContents => [ContentType.Gear, ContentType.Artifact, ContentType.Avatar];
 
     /// <summary>For when the panel is open already.</summary>
     public void RefreshSidePopup(Parameters parameters)
@@ -50,16 +45,4 @@ public sealed class EquipmentSidePopupController : SidePopupBase
             ],
         },
     ];
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        CommonTabView.ShowLocks(_viewContentManager, TabContents);
-    }
-
-    protected override async Task OnForegroundingAsync(string viewName)
-    {
-        await CommonTabView.ForegroundingAsync(viewName);
-        await base.OnForegroundingAsync(viewName);
-    }
 }

@@ -137,13 +137,6 @@ public sealed class DailyTaskController(
 
     async Task GoAsync(DailyTaskKind kind)
     {
-        NavigationHelper.BackKey();
-        if (kind == DailyTaskKind.Chat)
-        {
-            if (chat.IsAboard.Value) chat.Called.OnNext(Unit.Default);
-            else NavigationHelper.PushToastMessageWithLocalized("DESC_CHAT_LATER", duration: 4);
-            return;
-        }
         ContentType? place = kind switch
         {
             DailyTaskKind.DrawGear or DailyTaskKind.DrawRelics => ContentType.Gacha,
@@ -152,9 +145,22 @@ public sealed class DailyTaskController(
             DailyTaskKind.WatchClip => ContentType.Shop,
             _ => null,
         };
+        // The list stays open when there is nowhere to go yet.
+        if (place is { } closed && contents.HasView(closed) && !contents.AccessibleContentsPage(closed))
+        {
+            NavigationHelper.PushToastMessage(contents.GetLockMessage(closed));
+            return;
+        }
+        NavigationHelper.BackKey();
+        if (kind == DailyTaskKind.Chat)
+        {
+            if (chat.IsAboard.Value) chat.Called.OnNext(Unit.Default);
+            else NavigationHelper.PushToastMessageWithLocalized("DESC_CHAT_LATER", duration: 4);
+            return;
+        }
         if (place is not { } content || !contents.HasView(content)) return;
         var parameters = NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, kind == DailyTaskKind.DrawRelics ? 1 : 0);
-        await contents.TryOpenContent(content, parameters, doNotAccessibleAction: () => NavigationHelper.PushToastMessage(contents.GetLockMessage(content)));
+        await contents.TryOpenContent(content, parameters);
     }
 
     void Follow<T>(DailyTaskKind kind, Func<T, int> count) => MessageBrokerHelper.Receive<T>().Subscribe(message =>

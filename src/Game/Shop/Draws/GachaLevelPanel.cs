@@ -72,7 +72,7 @@ public sealed class GachaLevelPanel : UiObject
         _present.Active = _rewardText.Active = reward is not null;
         if (reward is null) return;
         _present.Show(ItemHelper.GetItemIconSprite(reward.RewardItemGlobalIndex), model.CanReceiveReward);
-        _rewardText.Text = LocalizeHelper.FromDescription("DESC_GACHA_REWARD", reward.Level);
+        _rewardText.Text = model.CanReceiveReward ? LocalizeHelper.FromDescription("DESC_GACHA_REWARD_READY") : LocalizeHelper.FromDescription("DESC_GACHA_REWARD", reward.Level);
     }
 
     Tip? ExplainLevel() => _model is not { } model ? null : new Tip(_levelText.Text, model.IsMaxLevel

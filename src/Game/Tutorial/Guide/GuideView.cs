@@ -23,6 +23,8 @@ public sealed class GuideView : UiObject, IPressTarget
     const double LeastSeconds = 0.25;
     /// <summary>Nobody may be there to read.</summary>
     const double LongestSeconds = 20;
+    /// <summary>Enough to read any line that asks for no press.</summary>
+    const double ReadingSeconds = 7;
     const float Seconds = 0.2f, ControlRadius = 22;
     /// <summary>Where the angler and the fish pull at each other. Words that light nothing up are about them, or leave time to watch them.</summary>
     static readonly SKRect Fight = new(500, 560, 1300, 800);
@@ -42,6 +44,9 @@ public sealed class GuideView : UiObject, IPressTarget
     }
 
     public bool IsSpeaking { get; private set; }
+
+    /// <summary>Its words are read, and were only about something to watch.</summary>
+    public bool IsOverdue => IsSpeaking && Lit is null && Now - _since > ReadingSeconds;
 
     /// <summary>What it says, or said last.</summary>
     public string Term => _speech.Term;

@@ -18,7 +18,7 @@ public sealed class TipBoard : UiObject
     readonly Note _note = new() { Active = false };
     UiObject? _hovered, _owner;
     double _since;
-    bool _isSettled;
+    bool _isSettled, _isSought;
 
     public TipBoard()
     {
@@ -44,13 +44,15 @@ public sealed class TipBoard : UiObject
         _hovered = loop.Screen.Hovered;
         if (owner != _owner)
         {
-            (_owner, _since, _isSettled, _note.Active) = (owner, loop.Clock.UnscaledTime, false, false);
+            (_owner, _since, _isSettled, _isSought, _note.Active) = (owner, loop.Clock.UnscaledTime, false, false, false);
             if (owner is null) return;
         }
+        // What only came to light under a resting pointer, because a page above it closed, wasn't asked for.
+        _isSought |= loop.Pointer.Moved;
         // Who presses a button knows it; who presses in vain would like to know more at once.
         var pressed = loop.Pointer.WentDown;
         if (pressed && _owner is Selectable { IsUsable: true }) (_isSettled, _note.Active) = (true, false);
-        if (_owner is null || _isSettled || (!pressed && loop.Clock.UnscaledTime - _since < RestSeconds)) return;
+        if (_owner is null || _isSettled || (!pressed && (!_isSought || loop.Clock.UnscaledTime - _since < RestSeconds))) return;
         _isSettled = true;
         if (_owner.Get<HasTip>()?.Write() is { } tip) Show(_owner, tip, _owner.Get<HasTip>()!.IsBeside);
     }

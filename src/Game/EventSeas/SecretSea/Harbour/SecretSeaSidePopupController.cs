@@ -2,6 +2,7 @@ using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
@@ -12,12 +13,11 @@ using R3;
 namespace Quellor.Game.EventSeas.SecretSea.Harbour;
 
 /// <summary>From where one sets sail for the secret seas.</summary>
-public sealed class SecretSeaSidePopupController : SidePopupBase
+public sealed class SecretSeaSidePopupController : TabbedSidePopupBase
 {
     [Inject] readonly SecretSeas _seas = null!;
-    [Inject] readonly IContentAccess _viewContentManager = null!;
 
-    public CommonTabViewController CommonTabView { get; private set; } = null!;
+    protected override ContentType[] TabContents => [.. _seas.All.Select(sea => sea.ContentType)];
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
@@ -35,26 +35,14 @@ public sealed class SecretSeaSidePopupController : SidePopupBase
         },
     ];
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        CommonTabView.ShowLocks(_viewContentManager, [.. _seas.All.Select(sea => sea.ContentType)]);
-    }
-
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
         for (var i = 0; i < _seas.All.Count; i++)
         {
             var tab = CommonTabView.Tabs[i];
-            var isOpen = _viewContentManager.AccessibleContentsPage(_seas.All[i].ContentType);
+            var isOpen = Contents.AccessibleContentsPage(_seas.All[i].ContentType);
             _seas.All[i].CanEnter.TakeUntilPopped(this).Subscribe(canEnter => tab.HasNotice = canEnter && isOpen);
         }
-    }
-
-    protected override async Task OnForegroundingAsync(string viewName)
-    {
-        await CommonTabView.ForegroundingAsync(viewName);
-        await base.OnForegroundingAsync(viewName);
     }
 }

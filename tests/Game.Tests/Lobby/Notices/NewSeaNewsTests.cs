@@ -1,14 +1,14 @@
 using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Progress;
-using Quellor.Game.Lobby.News;
+using Quellor.Game.Lobby.Notices;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Tests.Navigation;
 using Quellor.Simulation;
 
-namespace Quellor.Game.Tests.Lobby.News;
+namespace Quellor.Game.Tests.Lobby.Notices;
 
 public sealed class NewSeaNewsTests : IDisposable
 {
@@ -59,6 +59,21 @@ public sealed class NewSeaNewsTests : IDisposable
         new FishingScreens(_game.Get<IContentAccess>(), _game.Get<Interruptions>()).OfferNextMap();
         _game.Run(1);
         Assert.Contains("CharacterSidePopup destroyed", _rig.Steps);
+        Assert.True(NavigationHelper.IsTopMostView(Popup.MapOpenPopup));
+    }
+
+    [Fact]
+    public void News_of_a_sea_waits_for_whoever_is_busy_on_a_page()
+    {
+        _ = _rig.Push("LobbyPage");
+        _game.Run(1);
+        _ = _rig.Push("ShopPage");
+        _game.Run(1);
+        new FishingScreens(_game.Get<IContentAccess>(), _game.Get<Interruptions>()).OfferNextMap();
+        _game.Run(1);
+        Assert.True(NavigationHelper.IsTopMostView("ShopPage"));
+        _ = NavigationHelper.Pop();
+        _game.Run(1);
         Assert.True(NavigationHelper.IsTopMostView(Popup.MapOpenPopup));
     }
 }

@@ -17,7 +17,7 @@ using Quellor.Game.Player;
 using R3;
 using SkiaSharp;
 
-namespace Quellor.Game.Lobby.News;
+namespace Quellor.Game.Lobby.Notices;
 
 /// <summary>
 /// The pictures that announce great occasions over the sea, one after the other. After the name of a map that is new to the player
