@@ -209,7 +209,7 @@ public sealed class TitleFlowTests : IDisposable
     [InlineData("...", false)]
     [InlineData("Zoë 2", true)]
     [InlineData("Cat 🐱", false)]
-    [InlineData("漢字", false)]
+    [InlineData("ไทย", false)]
     public void Names_have_two_to_twelve_letters_that_can_be_read(string name, bool isGood) => Assert.Equal(isGood, NicknameRule.Complaint(name) is null);
 
     string Link(string name, bool takesOver = false)

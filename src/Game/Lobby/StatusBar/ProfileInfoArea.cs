@@ -138,7 +138,7 @@ public sealed class ProfileInfoArea : Selectable
 
     void OpenWardrobe()
     {
-        var parameters = NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, OutfitTab);
+        var parameters = NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, _contents.AccessibleContentsPage(ContentType.Avatar) ? OutfitTab : 0);
         _contents.TryOpenContent(ContentType.Equipment, parameters, willBeCloseAtSamePopupOpened: true,
             doNotAccessibleAction: () => NavigationHelper.PushToastMessage(_contents.GetLockMessage(ContentType.Equipment))).Forget();
     }
