@@ -34,7 +34,7 @@ public sealed class WaveSheet : IDisposable
     public void Draw(SKCanvas canvas, Camera camera, float height, float shift, float size = 1, float alpha = 1)
     {
         var (width, y) = (Width * size, -height);
-        for (var x = MathF.Floor((camera.Left + shift) / width) * width - shift; x < camera.Right; x += width) Brush.Put(canvas, _edge, x, y, size, 0, alpha);
+        for (var x = camera.FirstInRow(width, shift); x < camera.Right; x += width) Brush.Put(canvas, _edge, x, y, size, 0, alpha);
         Brush.Wash(canvas, _below, new SKRect(camera.Left, y + _below.Bounds.Top * size, camera.Right, y + _below.Bounds.Bottom * size), alpha);
     }
 

@@ -33,8 +33,7 @@ sealed unsafe class DrawnStrip : IDisposable
         {
             // While all moves, a kept ground would be of no use.
             var isKept = ground.Subject == _subject && !HasMoved(ground.Places);
-            var isNew = isTurn || !isKept || !_hasKept;
-            if (isNew)
+            if (isTurn || !isKept || !_hasKept)
             {
                 (_subject, _places) = (ground.Subject, ground.Places);
                 (isKept ? _behind : _frame).Canvas.DrawPicture(ground.Picture);

@@ -28,7 +28,7 @@ sealed class TankOffer : UiObject
         (Anchor, SizeDelta, TakesTouches, Active) = (Anchor.Center, new(800, 610), true, false);
         Children =
         [
-            _sheet = new Picture(Paint) { Anchor = Anchor.Fill, Bleed = TitledPaper.Bleed },
+            _sheet = new Picture(Paint) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
             _button = new CurrencyButton { Anchor = Anchor.Bottom, AnchoredPosition = new(0, 32), SizeDelta = new(400, 92), Text = LocalizeHelper.FromName("NAME_AQUARIUM_OPEN_TANK"), Click = open },
         ];
     }

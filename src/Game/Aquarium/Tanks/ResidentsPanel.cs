@@ -1,4 +1,5 @@
 using Quellor.Art.Tanks;
+using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
@@ -21,7 +22,7 @@ abstract class ResidentsPanel : UiObject
     {
         (Anchor, AnchoredPosition, SizeDelta) = (Anchor.TopRight, new(Away, -top), new(SheetWidth, height));
         (TakesTouches, Active) = (true, false);
-        Children = [new Picture(PaintSheet) { Anchor = Anchor.Fill, Bleed = TitledPaper.Bleed }, new CloseButton { Area = new(602, 10, 666, 74), Click = () => Closed?.Invoke() }];
+        Children = [new Picture(PaintSheet) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom }, new CloseButton { Area = new(602, 10, 666, 74), Click = () => Closed?.Invoke() }];
     }
 
     /// <summary>The cross was pressed.</summary>

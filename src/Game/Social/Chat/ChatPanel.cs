@@ -20,7 +20,7 @@ sealed class ChatPanel : Painted
     public ChatPanel(Action send, Action showBlocked, Action close, Action<string> textChanged)
     {
         var area = SidePanel.Area;
-        (Anchor, AnchoredPosition, SizeDelta, Bleed, TakesTouches) = (SideSheet.ToTheDoors, new(-24, -area.Top), new(area.Width, area.Height - Screen.Reference.Y), TitledPaper.Bleed, true);
+        (Anchor, AnchoredPosition, SizeDelta, Bleed, TakesTouches) = (SideSheet.ToTheDoors, new(-24, -area.Top), new(area.Width, area.Height - Screen.Reference.Y), Panel.ShadowRoom, true);
         Children =
         [
             Lines = new RecyclingScrollLoader

@@ -46,7 +46,7 @@ public sealed class PopupSheet : UiObject
             _scrim = new Scrim(),
             _sheet = new Picture(PaintSheet)
             {
-                Name = "Sheet", TakesTouches = true, Bleed = TitledPaper.Bleed,
+                Name = "Sheet", TakesTouches = true, Bleed = Panel.ShadowRoom,
                 Components =
                 [
                     view.Effector = new ViewControllerEffector { CanvasGroup = view, PopScale = 0.05f },

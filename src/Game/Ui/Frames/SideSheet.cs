@@ -24,7 +24,7 @@ public sealed class SideSheet : Painted
     {
         var area = SidePanel.Area;
         (Anchor, AnchoredPosition, SizeDelta) = (ToTheDoors, new(-Edge, -area.Top), new(area.Width, area.Height - Screen.Reference.Y));
-        (TakesTouches, Bleed) = (true, TitledPaper.Bleed);
+        (TakesTouches, Bleed) = (true, Panel.ShadowRoom);
         var closeButton = new CloseButton { Anchor = PopupSheet.CloseCorner, AnchoredPosition = PopupSheet.ClosePlace };
         Children = [_content = new UiObject("Content") { Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, -PopupArt.Header - Edge), AnchoredPosition = new(0, (Edge - PopupArt.Header) / 2) }, closeButton];
         Components =

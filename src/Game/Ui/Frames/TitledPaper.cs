@@ -11,9 +11,6 @@ namespace Quellor.Game.Ui.Frames;
 /// </summary>
 static class TitledPaper
 {
-    /// <summary>Room for the shadow.</summary>
-    public const float Bleed = Panel.ShadowRoom;
-
     const int Kept = 8;
 
     static readonly LinkedList<((float Width, float Height, float Density) Size, SKImage Image)> Sheets = [];
@@ -23,7 +20,7 @@ static class TitledPaper
         var place = canvas.TotalMatrix;
         var sheet = Take(area, place.ScaleX);
         canvas.ResetMatrix();
-        canvas.DrawImage(sheet, MathF.Round(place.TransX - Bleed * place.ScaleX), MathF.Round(place.TransY - Bleed * place.ScaleX), SKSamplingOptions.Default);
+        canvas.DrawImage(sheet, MathF.Round(place.TransX - Panel.ShadowRoom * place.ScaleX), MathF.Round(place.TransY - Panel.ShadowRoom * place.ScaleX), SKSamplingOptions.Default);
         canvas.SetMatrix(place);
         Panel.Title(canvas, icon is null ? area : area with { Right = area.Right - PopupArt.IconRoom }, title);
         PopupArt.TitleIcon(canvas, area, title, icon);
@@ -43,9 +40,9 @@ static class TitledPaper
             return sheet.Value.Image;
         }
         using var surface = SKSurface.Create(new SKImageInfo(
-            (int)MathF.Ceiling((area.Width + Bleed * 2) * density), (int)MathF.Ceiling((area.Height + Bleed * 2) * density), SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+            (int)MathF.Ceiling((area.Width + Panel.ShadowRoom * 2) * density), (int)MathF.Ceiling((area.Height + Panel.ShadowRoom * 2) * density), SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         surface.Canvas.Scale(density);
-        surface.Canvas.Translate(Bleed, Bleed);
+        surface.Canvas.Translate(Panel.ShadowRoom, Panel.ShadowRoom);
         Panel.Titled(surface.Canvas, SKRect.Create(area.Width, area.Height), "", close: false);
         Sheets.AddFirst((size, surface.Snapshot()));
         if (Sheets.Count > Kept)
