@@ -102,6 +102,15 @@ public sealed class OfferPopupTests : IDisposable
     }
 
     [Fact]
+    public void Of_many_news_three_are_told_by_name()
+    {
+        ContentType[] opened = [ContentType.Artifact, ContentType.SecretSea, ContentType.Shop, ContentType.SeasonPass, ContentType.Aquarium, ContentType.License];
+        NavigationHelper.PushPopup(Popup.ContentOpenPopup, NavigationHelper.SpawnParam(ContentOpenPopupController.ContentsParamKey, opened));
+        _visit.Loop.Run(1);
+        Assert.Equal(3, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
+    }
+
+    [Fact]
     public void Packages_are_offered_in_calm_moments_far_apart_and_once()
     {
         var desk = new OfferDesk();
