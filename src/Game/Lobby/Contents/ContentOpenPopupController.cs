@@ -31,8 +31,6 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
-    public int CardCount => _cards.Children.Count;
-
     public override void OnClickClose()
     {
         if (CanClose) ConfigHelper.ContentOpened = true;
