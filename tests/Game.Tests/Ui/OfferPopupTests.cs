@@ -69,7 +69,7 @@ public sealed class OfferPopupTests : IDisposable
         _lobby.Visit.Loop.Run(1);
         Assert.Equal(nameof(Popup.ContentOpenPopup), _lobby.TopView);
         // The contest has a picture of its own.
-        Assert.Equal(2, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.GetInChildren<Engine.Ui.Grid>()!.Children.Count);
+        Assert.Equal(2, CountNamed());
 
         // Nobody sells anything right after news.
         NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.OnClickClose();
@@ -82,8 +82,8 @@ public sealed class OfferPopupTests : IDisposable
     {
         ContentType[] opened = [ContentType.Artifact, ContentType.SecretSea, ContentType.Shop, ContentType.SeasonPass, ContentType.Aquarium, ContentType.License];
         NavigationHelper.PushPopup(Popup.ContentOpenPopup, NavigationHelper.SpawnParam(ContentOpenPopupController.ContentsParamKey, opened));
-        _visit.Loop.Run(1);
-        Assert.Equal(3, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.CardCount);
+        _lobby.Visit.Loop.Run(1);
+        Assert.Equal(3, CountNamed());
     }
 
     [Fact]
@@ -163,4 +163,6 @@ public sealed class OfferPopupTests : IDisposable
         await shop.PurchaseAsync(shop.Products.First(product => product.TableData.PurchaseType == PurchaseType.Currency));
         Assert.Equal(["#order_init"], events.Names);
     }
+
+    static int CountNamed() => NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.GetInChildren<Engine.Ui.Row>()!.Children.Count;
 }
