@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Quellor.Engine.Loop;
 
 namespace Quellor.Engine;
 
@@ -83,7 +84,7 @@ public sealed class Preferences
     }
 
     /// <summary>For the middle of play: a worker waits for the disk.</summary>
-    public void SaveSoon() => Task.Run(Save);
+    public void SaveSoon() => Task.Run(Save).Forget();
 
     object? Find(string key)
     {

@@ -3,6 +3,9 @@ namespace Quellor.Wire;
 /// <summary>What is being celebrated, and the notices that tell of it.</summary>
 public interface IActivitiService
 {
+    /// <summary>More than the largest draw; a report of more is refused.</summary>
+    const int MostAtOnce = 1000;
+
     Task<List<ActivitiesResponse>?> GetActiviti(string veskoId);
 
     /// <summary>More of what an activity counts.</summary>

@@ -19,7 +19,7 @@ public sealed class ValidatorTests : IDisposable
     public void Dispose() => Directory.Delete(_content, recursive: true);
 
     [Fact]
-    public void ShippedContentIsSound() => Assert.Empty(Validator.Check(_content));
+    public void Shipped_content_is_sound() => Assert.Empty(Validator.Check(_content));
 
     [Theory]
     [InlineData("tables/Fish.tsv", "NAME_FISH_0002", "NAME_FISH_2", "Fish.tsv, line 3, column NameIndex")] // a term without a text
@@ -32,7 +32,7 @@ public sealed class ValidatorTests : IDisposable
     [InlineData("tables/RouletteReward.tsv", "\t5000\t10\t", "\t7777\t10\t", "RouletteReward.tsv, line 2, column RewardGlobalIndex")]
     [InlineData("tables/CoinBuff.tsv", "1\tCoin attack", "Coin attack", "CoinBuff.tsv, line 2, column AdsType")] // a cell missing
     [InlineData("texts/tables-fish.tsv", "\t蜜糖鲽", "\t", "tables-fish.tsv, line 17, column zh")]
-    public void NamesThePlaceOfAFault(string file, string found, string put, string place)
+    public void Names_the_place_of_a_fault(string file, string found, string put, string place)
     {
         var path = Path.Combine(_content, file);
         var text = File.ReadAllText(path);

@@ -11,7 +11,7 @@ namespace Quellor.Gallery.Tests;
 public sealed class BranchesTests
 {
     [Fact]
-    public void ALetterLeftOpenLiesThereAfterTheRoundTrip()
+    public void A_letter_left_open_lies_there_after_the_round_trip()
     {
         using var loop = new GameLoop();
         loop.Run(SceneShelf.Open("Ui/Branches", loop).ShootAt);

@@ -14,7 +14,7 @@ namespace Quellor.Gallery.Tests;
 public class MenuTests
 {
     [Fact]
-    public void TheDockWorksAgainAfterAPageWasClosed()
+    public void The_dock_works_again_after_a_page_was_closed()
     {
         using var loop = new GameLoop();
         VisitWithAllOpen(loop);
@@ -37,7 +37,7 @@ public class MenuTests
     }
 
     [Fact]
-    public void EscapeTakesATipAwayBeforeItOffersToLeave()
+    public void Escape_takes_a_tip_away_before_it_offers_to_leave()
     {
         using var loop = new GameLoop();
         VisitWithAllOpen(loop);

@@ -16,7 +16,7 @@ public class SceneTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void ASceneBearsBeingPlayedWith(string name)
+    public void A_scene_bears_being_played_with(string name)
     {
         using var loop = new GameLoop();
         using var child = new Child(loop, 7);
@@ -35,7 +35,7 @@ public class SceneTests
     }
 
     [Fact]
-    public void TheWholeGameNeverLocksItsPlayerOut()
+    public void The_whole_game_never_locks_its_player_out()
     {
         using var loop = new GameLoop();
         using var child = new Child(loop, 3);

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
@@ -23,11 +22,7 @@ public sealed class MonsterTrips(SimulatedGame game, TextWriter output)
 
     public bool Run(int times)
     {
-        var sink = Log.Sink;
-        Log.Sink = (level, line) =>
-        {
-            if (level == LogLevel.Error) _fault ??= line;
-        };
+        using var complaints = new Complaints(line => _fault ??= line);
         game.StartFishing();
         game.Run(5);
         foreach (var monster in SaveUsStartup.MonstersOf(game.Scene))
@@ -40,7 +35,6 @@ public sealed class MonsterTrips(SimulatedGame game, TextWriter output)
             output.WriteLine($"Trip {trip - 1}: {_fault}");
             break;
         }
-        Log.Sink = sink;
         return _fault is null;
     }
 

@@ -1,4 +1,3 @@
-using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
@@ -32,11 +31,7 @@ public sealed class Soak(SimulatedGame game, TextWriter output)
     public bool Run(double hours)
     {
         ConfigHelper.ShowEffectToggleValue = ConfigHelper.ShowDamageFloatingToggleValue = true;
-        var sink = Log.Sink;
-        Log.Sink = (level, line) =>
-        {
-            if (level == LogLevel.Error) _fault ??= line;
-        };
+        using var complaints = new Complaints(line => _fault ??= line);
         var now = 0;
         using var fish = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Subscribe(_ => _lastFish = now);
         var player = new Player(game);
@@ -58,7 +53,6 @@ public sealed class Soak(SimulatedGame game, TextWriter output)
             if (now == 3600) atFirst = memory;
             if (memory - atFirst > AllowedGrowth) _fault = "memory keeps growing";
         }
-        Log.Sink = sink;
         output.WriteLine(_fault is null ? "Sound." : $"After {now} s: {_fault}");
         return _fault is null;
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quellor.Engine;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.SecretSea;
 using Quellor.Game.Fishing.States;
@@ -25,11 +24,7 @@ public sealed class TripMarathon(SimulatedGame game, TextWriter output)
 
     public bool Run(GameMode mode, int trips)
     {
-        var sink = Log.Sink;
-        Log.Sink = (level, line) =>
-        {
-            if (level == LogLevel.Error) _fault ??= line;
-        };
+        using var complaints = new Complaints(line => _fault ??= line);
         var sea = game.Get<SecretSeas>().Of(mode) ?? throw new ArgumentOutOfRangeException(nameof(mode), mode, "no secret sea");
         game.StartFishing();
         Play(4, () => false);
@@ -39,7 +34,6 @@ public sealed class TripMarathon(SimulatedGame game, TextWriter output)
             Sail(sea);
             score += (double)sea.Score;
         }
-        Log.Sink = sink;
         output.WriteLine($"{mode}: {trip} trips, {string.Join(", ", _ends.Select(end => $"{end.Key} {end.Value}"))}, on average {score / Math.Max(1, trip):0.0}. {_fault ?? "Sound."}");
         return _fault is null;
     }

@@ -1,10 +1,7 @@
 using System.Diagnostics;
-using System.Text;
-using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Quellor.Engine.Window;
@@ -15,14 +12,12 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Steps a second while there is nothing to see. Fewer would lose time: <see cref="Clock.LongestFrame"/>.</summary>
     const int MinimizedFrameRate = 10;
 
-    static readonly SDL_Keymod Command = OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
-
     readonly GameLoop _loop;
     readonly SDL_Window* _window;
     readonly ICanvasTarget _target;
     readonly WindowPlace _place;
+    readonly WindowInput _input;
     bool _open = true;
-    SKRect? _writingAt;
 
     /// <param name="memory">Keeps place, size and full screen for the next start; the owner saves it after <see cref="Run"/>.</param>
     public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720, Preferences? memory = null)
@@ -48,6 +43,7 @@ public sealed unsafe class GameWindow : IDisposable
         loop.Clipboard = new SystemClipboard();
         _place = new WindowPlace(_window, loop.Screen, memory);
         _place.Restore();
+        _input = new WindowInput(_window, loop);
         Resize();
     }
 
@@ -96,7 +92,7 @@ public sealed unsafe class GameWindow : IDisposable
             var now = clock.Elapsed.TotalSeconds;
             _loop.Step(now - last);
             last = now;
-            FollowWriting();
+            _input.FollowWriting();
             _place.Follow();
             if (!IsMinimized && _loop.Clock.Frame % DrawEvery == 0) Draw();
             FrameDone?.Invoke(clock.Elapsed.TotalSeconds - now);
@@ -150,22 +146,6 @@ public sealed unsafe class GameWindow : IDisposable
         _loop.Screen.Resize(width, height);
     }
 
-    /// <summary>The input method's list of signs opens beside the place where the player writes.</summary>
-    void FollowWriting()
-    {
-        var at = _loop.Keys.WritingAt;
-        if (at == _writingAt) return;
-        if (at is { } place)
-        {
-            var density = SDL_GetWindowPixelDensity(_window);
-            var area = new SDL_Rect { x = (int)(place.Left / density), y = (int)(place.Top / density), w = (int)(place.Width / density), h = (int)(place.Height / density) };
-            SDL_SetTextInputArea(_window, &area, 0);
-            if (_writingAt is null) SDL_StartTextInput(_window);
-        }
-        else SDL_StopTextInput(_window);
-        _writingAt = at;
-    }
-
     void ReadEvents()
     {
         SDL_Event now;
@@ -174,8 +154,6 @@ public sealed unsafe class GameWindow : IDisposable
 
     void Handle(in SDL_Event now)
     {
-        var pointer = _loop.Pointer;
-        var keys = _loop.Keys;
         switch (now.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
@@ -200,72 +178,9 @@ public sealed unsafe class GameWindow : IDisposable
                 IsMinimized = false;
                 BackgroundChanged?.Invoke(false);
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                MoveTo(now.motion.x, now.motion.y);
-                break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when now.button.button == 1:
-                MoveTo(now.button.x, now.button.y);
-                pointer.Press();
-                break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when now.button.button == 1:
-                MoveTo(now.button.x, now.button.y);
-                pointer.Release();
-                break;
-            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                pointer.Turn(now.wheel.y);
-                break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(now.key):
-                if (!now.key.repeat) _loop.Screen.IsFull = !_loop.Screen.IsFull;
-                break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                keys.Press(Translate(now.key.key), (now.key.mod & Command) != 0, (now.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
-                break;
-            case SDL_EventType.SDL_EVENT_KEY_UP:
-                keys.Release(Translate(now.key.key));
-                break;
-            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                keys.Type(Text(now.text.text));
-                keys.Composition = "";
-                break;
-            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
-                keys.Composition = Text(now.edit.text);
+            default:
+                _input.Handle(now);
                 break;
         }
     }
-
-    /// <summary>The mouse comes in window units, which on dense screens are larger than pixels.</summary>
-    void MoveTo(float x, float y)
-    {
-        var density = SDL_GetWindowPixelDensity(_window);
-        _loop.Pointer.Move(x * density, y * density);
-    }
-
-    static bool IsFullScreenKey(in SDL_KeyboardEvent press) => press.key == SDL_Keycode.SDLK_F11
-        || press.key is SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER && (press.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
-
-    static string Text(byte* text) => text == null ? "" : Encoding.UTF8.GetString(System.Runtime.InteropServices.MemoryMarshal.CreateReadOnlySpanFromNullTerminated(text));
-
-    static Key Translate(SDL_Keycode key) => key switch
-    {
-        SDL_Keycode.SDLK_ESCAPE => Key.Escape,
-        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
-        SDL_Keycode.SDLK_TAB => Key.Tab,
-        SDL_Keycode.SDLK_SPACE => Key.Space,
-        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
-        SDL_Keycode.SDLK_DELETE => Key.Delete,
-        SDL_Keycode.SDLK_LEFT => Key.Left,
-        SDL_Keycode.SDLK_RIGHT => Key.Right,
-        SDL_Keycode.SDLK_UP => Key.Up,
-        SDL_Keycode.SDLK_DOWN => Key.Down,
-        SDL_Keycode.SDLK_HOME => Key.Home,
-        SDL_Keycode.SDLK_END => Key.End,
-        SDL_Keycode.SDLK_PAGEUP => Key.PageUp,
-        SDL_Keycode.SDLK_PAGEDOWN => Key.PageDown,
-        SDL_Keycode.SDLK_GRAVE => Key.BackQuote,
-        SDL_Keycode.SDLK_A => Key.A,
-        SDL_Keycode.SDLK_C => Key.C,
-        SDL_Keycode.SDLK_V => Key.V,
-        SDL_Keycode.SDLK_X => Key.X,
-        _ => Key.Other,
-    };
 }

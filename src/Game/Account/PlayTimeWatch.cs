@@ -20,21 +20,14 @@ public sealed class PlayTimeWatch : SceneObject
     [Inject] readonly Container _container = null!;
     [Inject] readonly IAuthenticationRepository _account = null!;
 
-    readonly CancellationTokenSource _end = new();
-
     protected override void OnStart() => WatchAsync().Forget();
-
-    protected override void OnDestroyed()
-    {
-        _end.Cancel();
-        base.OnDestroyed();
-    }
 
     async Task WatchAsync()
     {
-        do await Frame.DelayUnscaled(SecondsBetween, _end.Token);
+        do await Frame.DelayUnscaled(SecondsBetween, Life);
         while (await MayPlayAsync());
-        await _container.Resolve<ToTitleUseCase>().Execute(LocalizeHelper.FromDescription("DESC_ANTIADDICTION_TIME_LIMIT"));
+        // The answer may come after the player has left.
+        if (IsAlive) await _container.Resolve<ToTitleUseCase>().Execute(LocalizeHelper.FromDescription("DESC_ANTIADDICTION_TIME_LIMIT"));
     }
 
     /// <summary>An age of 0 is none that anybody has told yet.</summary>

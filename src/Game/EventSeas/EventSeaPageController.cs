@@ -92,8 +92,8 @@ public abstract class EventSeaPageController : ControlStatusBarBasePageControlle
             manager.ReturnToNormalModeAsync().Forget();
         }
         // The ship finds its way alone; meanwhile the player can look at the harbour.
-        await Frame.Until(static () => NavigationHelper.IsTopMostView(Page.LobbyPage), CancellationToken.None);
-        await contents.TryOpenContent(harbour.Content, NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, harbour.Tab));
+        await Frame.Until(() => manager.IsDisposed || NavigationHelper.IsTopMostView(Page.LobbyPage), CancellationToken.None);
+        if (!manager.IsDisposed) await contents.TryOpenContent(harbour.Content, NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, harbour.Tab));
     }
 
     /// <summary>The board with the bell that ends a trip.</summary>

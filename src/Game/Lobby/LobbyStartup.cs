@@ -4,8 +4,6 @@ using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.Tasks;
-using Quellor.Game.Player.Ads;
-using Quellor.Game.Player.Tracking;
 
 namespace Quellor.Game.Lobby;
 
@@ -13,10 +11,8 @@ namespace Quellor.Game.Lobby;
 public static class LobbyStartup
 {
     public static void AddLobby(Container container) => container
-        .BindInterfacesAndSelf<BehaviourTrackingManager>()
         .BindInterfacesAndSelf<ViewContentManager>()
         .BindSingle<DailyTaskController>()
-        .BindSingle<AdsManager>()
         .BindTransient<AchievementGetListUseCase>()
         .BindTransient<AchievementChangeProgressUseCase>()
         .BindTransient<AchievementCompleteUseCase>()

@@ -82,7 +82,7 @@ public sealed class ServerClient(
         }
         catch (Exception e)
         {
-            Console.WriteLine(e.Message);
+            Log.Warning(nameof(ServerClient), e.Message);
             return clock.GetLocalNow();
         }
     }

@@ -1,7 +1,7 @@
 using Quellor.Art.Core;
 using Quellor.Art.Market;
-using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
+using Quellor.Game.Ui;
 using Quellor.Game.Ui.Frames;
 using SkiaSharp;
 
@@ -27,7 +27,7 @@ public sealed class StillScene
         _picture = new((canvas, area) =>
         {
             canvas.Scale(MathF.Max(area.Width / Across, area.Height / Down));
-            using var image = SKImage.FromEncodedData(Path.Combine(Resources.Folder, "pictures", name + ".webp"));
+            using var image = ContentPictures.Read(name);
             if (image is null) paint(canvas);
             else canvas.DrawImage(image, new SKRect(0, 0, Across, Down), new SKSamplingOptions(SKFilterMode.Linear), null);
         });

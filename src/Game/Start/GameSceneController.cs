@@ -95,11 +95,18 @@ public sealed class GameSceneController : SceneController
 
     protected override void OnDestroyed()
     {
-        if (_isStarted) _visit.End();
+        try
+        {
+            if (_isStarted) _visit.End();
+        }
+        finally
+        {
+            // The last save, whatever has failed before it.
+            BundleHelper.Dispose();
+        }
         _instantiatedStatusBarView?.Destroy();
         _tutorial?.Destroy();
         _nightWatch?.Destroy();
-        BundleHelper.Dispose();
         _projectInstaller.ReleaseTargetSceneContainer(Container);
         base.OnDestroyed();
     }

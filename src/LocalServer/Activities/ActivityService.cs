@@ -9,9 +9,6 @@ namespace Quellor.LocalServer.Activities;
 /// <summary>Counts for the activities under way. What a step brings is mailed when it is reached.</summary>
 sealed class ActivityService
 {
-    /// <summary>More than the largest draw.</summary>
-    const int MostAtOnce = 1000;
-
     readonly ServerStore _store;
     readonly Post _post;
     readonly TimeProvider _clock;
@@ -30,7 +27,7 @@ sealed class ActivityService
         routes.MapSignedIn<(string VeskoId, ActivitiesType Type, int Progress), ResponseBase>("/IActivitiService/UpActivitiProgress", (account, request) =>
         {
             // Purchases are counted here, whatever the game says.
-            if (request.Type != ActivitiesType.NiuDan || request.Progress is < 1 or > MostAtOnce) return ResponseBase.Fail(ServiceStatusCode.Cancelled);
+            if (request.Type != ActivitiesType.NiuDan || request.Progress is < 1 or > IActivitiService.MostAtOnce) return ResponseBase.Fail(ServiceStatusCode.Cancelled);
             Count(account, request.Type, request.Progress);
             _store.Save();
             return ResponseBase.Ok();

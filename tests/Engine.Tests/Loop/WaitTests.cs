@@ -10,7 +10,7 @@ public sealed class WaitTests : IDisposable
     public void Dispose() => _loop.Dispose();
 
     [Fact]
-    public void WaitersForOneThingAreServedOneAfterTheOther()
+    public void Waiters_for_one_thing_are_served_one_after_the_other()
     {
         var (busy, most, served) = (1, 0, 0);
         async Task UseAsync()
@@ -35,7 +35,7 @@ public sealed class WaitTests : IDisposable
     [Theory]
     [InlineData("before")]
     [InlineData("update")]
-    public void TheNextFrameIsNeverThisOne(string from)
+    public void The_next_frame_is_never_this_one(string from)
     {
         var frames = new List<long>();
         async Task LoopAsync()
@@ -59,7 +59,7 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void DelaysFollowTheirClock()
+    public void Delays_follow_their_clock()
     {
         _loop.Clock.Scale = 0.5;
         var scaled = Frame.Delay(1).AsTask();
@@ -74,7 +74,7 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void ACompletedSourceContinuesItsWaiterAtOnce()
+    public void A_completed_source_continues_its_waiter_at_once()
     {
         var source = new TaskCompletionSource();
         var after = "";
@@ -96,7 +96,7 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void FaultsOfAConditionReachWhoWaits()
+    public void Faults_of_a_condition_reach_who_waits()
     {
         var calls = 0;
         var waiting = Frame.Until(() => ++calls == 3 ? throw new InvalidOperationException("broken") : false).AsTask();
@@ -105,7 +105,7 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void WorkFromOtherThreadsRunsOnTheLoopsThread()
+    public void Work_from_other_threads_runs_on_the_loops_thread()
     {
         var home = Environment.CurrentManagedThreadId;
         var ranOn = 0;
@@ -118,7 +118,7 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void WhoSendsWorkThatFailsIsToldInsteadOfWaitingForEver()
+    public void Who_sends_work_that_fails_is_told_instead_of_waiting_for_ever()
     {
         _loop.Step(0); // makes the loop's context the current one
         var context = SynchronizationContext.Current!;
@@ -128,7 +128,7 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void TimersOutliveTheirFaultsAndDoNotCatchUp()
+    public void Timers_outlive_their_faults_and_do_not_catch_up()
     {
         var rings = 0;
         using var timer = new LoopTimeProvider(_loop.Clock).CreateTimer(_ =>
@@ -144,7 +144,7 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
-    public void ALongFrameCountsForLittle()
+    public void A_long_frame_counts_for_little()
     {
         _loop.Step(30);
         Assert.Equal(Clock.LongestFrame, _loop.Clock.Time, 3);

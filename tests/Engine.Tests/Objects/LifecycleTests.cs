@@ -63,7 +63,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void StepsComeInTheirOrderParentsFirst()
+    public void Steps_come_in_their_order_parents_first()
     {
         var parent = _loop.Stage.Add(Tree(out var child));
         Assert.Equal("a created, b created, a enabled, b enabled", Seen());
@@ -85,7 +85,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsInactiveIsCreatedButWaitsWithTheRest()
+    public void What_is_inactive_is_created_but_waits_with_the_rest()
     {
         var parent = Tree(out var child);
         child.Active = false;
@@ -103,7 +103,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void AnObjectThatSwitchesItselfOffWhileItWakesKeepsItsChildrenAsleep()
+    public void An_object_that_switches_itself_off_while_it_wakes_keeps_its_children_asleep()
     {
         var outer = new Part("a");
         var parent = Tree(out _, outer);
@@ -114,7 +114,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void AChildMadeDuringCreationIsEnabledAfterItsParent()
+    public void A_child_made_during_creation_is_enabled_after_its_parent()
     {
         var outer = new Part("a");
         outer.OnCreate = () => outer.Owner.AddChild(new SceneObject { Components = [new Part("c")] });
@@ -123,7 +123,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void WhatWakesInALateUpdateHasItsFirstFrameFirst()
+    public void What_wakes_in_a_late_update_has_its_first_frame_first()
     {
         var late = new SceneObject { Components = [new Part("b")], Active = false };
         _loop.Stage.Add(late);
@@ -136,7 +136,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void OneFaultyComponentDoesNotStopTheOthers()
+    public void One_faulty_component_does_not_stop_the_others()
     {
         var faulty = new Part("a") { OnUpdating = () => throw new InvalidOperationException("broken") };
         _loop.Stage.Add(Tree(out _, faulty));
@@ -148,7 +148,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void LifeEndsWithTheObjectAndItsWaitersWithIt()
+    public void Life_ends_with_the_object_and_its_waiters_with_it()
     {
         var owner = _loop.Stage.Add(new SceneObject());
         var waiting = Frame.Delay(100, owner.Life).AsTask();
@@ -160,7 +160,7 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public void MovedElsewhereAnObjectKeepsItsPlaceInTheWorld()
+    public void Moved_elsewhere_an_object_keeps_its_place_in_the_world()
     {
         var near = _loop.Stage.Add(new SceneObject { LocalPosition = new(10, 20), LocalRotation = 90 });
         var far = _loop.Stage.Add(new SceneObject { LocalPosition = new(-5, 3), LocalScale = new(2, 2) });

@@ -9,7 +9,7 @@ public sealed class PreferencesTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void ValuesSurviveARestart()
+    public void Values_survive_a_restart()
     {
         var written = new Preferences(Path);
         written.SetInt("count", int.MinValue + 1);
@@ -29,7 +29,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void AnUnreadableFileIsKeptAndTheGameGoesOn()
+    public void An_unreadable_file_is_kept_and_the_game_goes_on()
     {
         File.WriteAllText(Path, "{\"count\": 3, \"na");
 
@@ -42,7 +42,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void WhatCouldNotBeWrittenGoesOutNextTime()
+    public void What_could_not_be_written_goes_out_next_time()
     {
         var preferences = new Preferences(Path);
         preferences.SetInt("count", 4);
@@ -56,7 +56,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void OnlyOneOwnerHasAFolder()
+    public void Only_one_owner_has_a_folder()
     {
         using (DataFolder.TryOwn(_folder))
             Assert.Null(DataFolder.TryOwn(_folder));
@@ -66,7 +66,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void AFolderThatCanNotBeWrittenIsNotTakenForOneInUse()
+    public void A_folder_that_can_not_be_written_is_not_taken_for_one_in_use()
     {
         File.WriteAllText(Path, "");
         Assert.ThrowsAny<IOException>(() => DataFolder.TryOwn(System.IO.Path.Combine(Path, "folder")));
@@ -74,7 +74,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void TheFolderIsClosedToOthersUnlessItHoldsTheirThings()
+    public void The_folder_is_closed_to_others_unless_it_holds_their_things()
     {
         if (OperatingSystem.IsWindows()) return;
         const UnixFileMode Open = (UnixFileMode)0b111_101_101, Closed = (UnixFileMode)0b111_000_000;

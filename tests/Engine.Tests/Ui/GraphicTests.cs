@@ -40,14 +40,14 @@ public sealed class GraphicTests : IDisposable
     [InlineData(Fill.RoundBothWays, 0.5f, "RR....RR")]
     [InlineData(Fill.Round, 0, "........")]
     [InlineData(Fill.Round, 1, "RRRRRRRR")]
-    public void APictureIsFilledInPart(Fill fill, float amount, string look)
+    public void A_picture_is_filled_in_part(Fill fill, float amount, string look)
     {
         (_picture.Fill, _picture.FillAmount) = (fill, amount);
         Assert.Equal(look, Look());
     }
 
     [Fact]
-    public void ATintChangesItsColours()
+    public void A_tint_changes_its_colours()
     {
         _picture.Tint = new SKColor(128, 255, 255);
         Assert.Equal("rrrrrrrr", Look());

@@ -22,11 +22,11 @@ public sealed class LayoutTests : IDisposable
     [InlineData(Alignment.UpperLeft, "10,10,50x20 65,10,50x40")]
     [InlineData(Alignment.MiddleCenter, "98,90,50x20 153,80,50x40")]
     [InlineData(Alignment.LowerRight, "185,170,50x20 240,150,50x40")]
-    public void ARowLiesWhereItIsWanted(Alignment alignment, string places) =>
+    public void A_row_lies_where_it_is_wanted(Alignment alignment, string places) =>
         Assert.Equal(places, Places(new Row { Area = new(0, 0, 300, 200), Padding = new(10), Spacing = 5, ChildAlignment = alignment, Children = [Box(), Box(50, 40)] }));
 
     [Fact]
-    public void GrowingChildrenShareWhatIsLeft()
+    public void Growing_children_share_what_is_left()
     {
         var (one, two) = (Box(), Box());
         (one.Grows, two.Grows) = (1, 3);
@@ -34,7 +34,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void AColumnFitsItsChildrenAndSkipsTheHiddenOnes()
+    public void A_column_fits_its_children_and_skips_the_hidden_ones()
     {
         var hidden = Box();
         hidden.Active = false;
@@ -47,7 +47,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void AGridBreaksIntoRows()
+    public void A_grid_breaks_into_rows()
     {
         var grid = new Grid { Area = new(0, 0, 250, 0), FitsHeight = true, CellSize = new(70, 40), Spacing = new(10, 5), ChildAlignment = Alignment.UpperCenter, Children = [Box(), Box(), Box(), Box()] };
         Assert.Equal("10,0,70x40 90,0,70x40 170,0,70x40 10,45,70x40", Places(grid));

@@ -48,7 +48,7 @@ public sealed class PressGuardTests : IDisposable
     [Theory]
     [InlineData(0.1)]
     [InlineData(0.35)]
-    public void TheSecondHalfOfADoubleClickIsNotForWhatAppeared(double between)
+    public void The_second_half_of_a_double_click_is_not_for_what_appeared(double between)
     {
         _first.Clicked += Swap;
         Click(between);
@@ -60,7 +60,7 @@ public sealed class PressGuardTests : IDisposable
     }
 
     [Fact]
-    public void WhatAppearsUnderTheRestingPointerWaitsUntilItCanBeSeen()
+    public void What_appears_under_the_resting_pointer_waits_until_it_can_be_seen()
     {
         Swap();
         _loop.Run(0.1);
@@ -72,7 +72,7 @@ public sealed class PressGuardTests : IDisposable
 
     /// <summary>A screen closes: what was below it is there to be seen, but takes no touch until the screen has gone.</summary>
     [Fact]
-    public void WhatWasSeenBelowALockIsNotNewWhenItGoes()
+    public void What_was_seen_below_a_lock_is_not_new_when_it_goes()
     {
         Swap();
         var closing = _loop.Stage.Add(new TouchLock { Active = true });
@@ -85,8 +85,38 @@ public sealed class PressGuardTests : IDisposable
         Assert.Equal(1, _second.Clicks);
     }
 
+    /// <summary>Something closes, and the player presses on before it has gone.</summary>
+    [Theory]
+    [InlineData("", false, 1)]
+    [InlineData("", true, 0)] // what was pressed has gone, too
+    [InlineData("100", false, 0)] // nothing is bought late
+    public void APressBelowAShortLockCountsOnceItIsGone(string cost, bool hasChanged, int clicks)
+    {
+        _first.Costs = cost;
+        var closing = _loop.Stage.Add(new TouchLock { Active = true, KeepsPress = true });
+        _loop.Run(1);
+        Click(0.1);
+        Assert.Equal(0, _first.Clicks);
+        closing.Active = false;
+        if (hasChanged) Swap();
+        _loop.Run(0.1);
+        Assert.Equal((clicks, 0), (_first.Clicks, _second.Clicks));
+    }
+
     [Fact]
-    public void WhoAimsAtSomethingNewIsNotHeldUp()
+    public void ADoubleClickIsOnePressThoughALockComesBetween()
+    {
+        var opening = _loop.Stage.Add(new TouchLock { KeepsPress = true });
+        _first.Clicked += () => opening.Active = true;
+        Click(0.1);
+        Click(0.1);
+        opening.Active = false;
+        _loop.Run(0.1);
+        Assert.Equal(1, _first.Clicks);
+    }
+
+    [Fact]
+    public void Who_aims_at_something_new_is_not_held_up()
     {
         _second.Area = new(300, 0, 500, 100);
         _first.Clicked += () => _second.Active = true;
@@ -100,7 +130,7 @@ public sealed class PressGuardTests : IDisposable
     [InlineData("Leave", "", false)]
     [InlineData("Show all 4", "500", false)]
     [InlineData("Show all 3", "", true)] // a counter or a countdown
-    public void ASignThatChangesUnderThePointerMustBeReadFirst(string words, string cost, bool isPressed)
+    public void A_sign_that_changes_under_the_pointer_must_be_read_first(string words, string cost, bool isPressed)
     {
         (_first.Says, _first.Costs) = (words, cost);
         _loop.Run(0.05);
@@ -109,7 +139,7 @@ public sealed class PressGuardTests : IDisposable
     }
 
     [Fact]
-    public void APressHoldsForWhatWasPressed()
+    public void A_press_holds_for_what_was_pressed()
     {
         _loop.Pointer.Press();
         _loop.Run(0.05);
@@ -121,7 +151,7 @@ public sealed class PressGuardTests : IDisposable
 
     /// <summary>Each level costs more than the one before, and quick fingers buy them quickly.</summary>
     [Fact]
-    public void QuickTapsOnOneButtonAllCountThoughItsPriceRises()
+    public void Quick_taps_on_one_button_all_count_though_its_price_rises()
     {
         (_first.Says, _first.Costs) = ("", "10");
         _loop.Run(1);

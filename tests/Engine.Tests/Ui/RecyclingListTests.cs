@@ -44,7 +44,7 @@ public sealed class RecyclingListTests : IDisposable, IListSource
     float Top(int index) => _list.GetCellViewAtDataIndex(index)!.ToScreen.TransY;
 
     [Fact]
-    public void ALongListLivesOnAFewCells()
+    public void A_long_list_lives_on_a_few_cells()
     {
         _list.ReloadData();
         _loop.Step(0.01);
@@ -68,7 +68,7 @@ public sealed class RecyclingListTests : IDisposable, IListSource
     [InlineData(5000, 0, 0, 0)]
     [InlineData(9999, 1, 1, 410)]
     [InlineData(0, 0.5f, 0.5f, 0)]
-    public void AJumpPutsTheCellInItsPlace(int index, float inView, float inCell, float top)
+    public void A_jump_puts_the_cell_in_its_place(int index, float inView, float inCell, float top)
     {
         // Asked for before the list has a size, as a screen does while it opens.
         _list.ReloadData();
@@ -81,7 +81,7 @@ public sealed class RecyclingListTests : IDisposable, IListSource
     }
 
     [Fact]
-    public void ARefreshRedrawsWithoutGivingEntriesAgain()
+    public void A_refresh_redraws_without_giving_entries_again()
     {
         _list.ReloadData();
         _loop.Step(0.01);
@@ -92,7 +92,7 @@ public sealed class RecyclingListTests : IDisposable, IListSource
     }
 
     [Fact]
-    public void AListGrownShorterKeepsInsideAndAnEmptyOneIsBare()
+    public void A_list_grown_shorter_keeps_inside_and_an_empty_one_is_bare()
     {
         _list.ReloadData();
         _loop.Step(0.01);
@@ -112,7 +112,7 @@ public sealed class RecyclingListTests : IDisposable, IListSource
     }
 
     [Fact]
-    public void AFewCellsLieWhereTheyAreWanted()
+    public void A_few_cells_lie_where_they_are_wanted()
     {
         (_count, _list.ChildAlignment) = (2, Alignment.MiddleCenter);
         _list.ReloadData();
@@ -121,7 +121,7 @@ public sealed class RecyclingListTests : IDisposable, IListSource
     }
 
     [Fact]
-    public void AReloadFromWithinACellWaitsForItsTurn()
+    public void A_reload_from_within_a_cell_waits_for_its_turn()
     {
         var asked = false;
         _list.CellShown += _ =>
@@ -137,7 +137,7 @@ public sealed class RecyclingListTests : IDisposable, IListSource
     }
 
     [Fact]
-    public void TheContentsFollowTheHandGlideOnAndSpringBack()
+    public void The_contents_follow_the_hand_glide_on_and_spring_back()
     {
         _list.ReloadData();
         _loop.Step(0.01);
@@ -174,7 +174,7 @@ public sealed class RecyclingListTests : IDisposable, IListSource
     }
 
     [Fact]
-    public void SteadyScrollingLeavesNothingForTheGarbageCollector()
+    public void Steady_scrolling_leaves_nothing_for_the_garbage_collector()
     {
         _list.ReloadData();
         _loop.Step(0.01);

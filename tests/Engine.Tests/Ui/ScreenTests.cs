@@ -44,7 +44,7 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
-    public void HitsFollowTheOrderOfDrawing()
+    public void Hits_follow_the_order_of_drawing()
     {
         var all = new SKRect(0, 0, 100, 100);
         var low = _loop.Stage.Add(Plate("low", all, 100));
@@ -71,7 +71,7 @@ public sealed class ScreenTests : IDisposable
     [InlineData(1280, 720, 1920, 1080)]
     [InlineData(2560, 1080, 2560, 1080)]
     [InlineData(1024, 768, 1920, 1440)]
-    public void OtherWindowsGiveMoreRoomNeverLess(int width, int height, float unitsAcross, float unitsDown)
+    public void Other_windows_give_more_room_never_less(int width, int height, float unitsAcross, float unitsDown)
     {
         _loop.Screen.Resize(width, height);
         var corner = _loop.Stage.Add(new UiObject { Anchor = Anchor.BottomRight, SizeDelta = new(100, 50), AnchoredPosition = new(-10, 20) });
@@ -84,7 +84,7 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
-    public void TurnedAndScaledRectanglesAreHitWhereTheyAreSeen()
+    public void Turned_and_scaled_rectangles_are_hit_where_they_are_seen()
     {
         var plate = Plate("turned", new(400, 400, 600, 440));
         (plate.Rotation, plate.Scale) = (90, new(2, 1));
@@ -98,7 +98,7 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
-    public void ADragTakesThePressFromAButton()
+    public void A_drag_takes_the_press_from_a_button()
     {
         var button = new Button { Area = new(0, 0, 200, 100) };
         var scroll = _loop.Stage.Add(new ScrollView { Area = new(0, 0, 200, 300), Content = new Column { FitsHeight = true, Children = [button, new UiObject { SizeDelta = new(0, 900) }] } });
@@ -123,7 +123,7 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
-    public void SwitchedOffControlsAndInputAnswerNothing()
+    public void Switched_off_controls_and_input_answer_nothing()
     {
         var button = new Button { Area = new(0, 0, 100, 100) };
         var group = _loop.Stage.Add(new UiObject { Anchor = Anchor.Fill, Interactable = false, Children = [button] });
@@ -147,7 +147,7 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
-    public void AFaultyPainterOrListenerLeavesTheRestAtWork()
+    public void A_faulty_painter_or_listener_leaves_the_rest_at_work()
     {
         var button = new Button { Area = new(0, 0, 100, 100) };
         button.Clicked += () => throw new InvalidOperationException("broken");
@@ -173,7 +173,7 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
-    public void WhatAFullPageHidesIsNotDrawn()
+    public void What_a_full_page_hides_is_not_drawn()
     {
         Counted Layer(int order, bool opaque = false) => _loop.Stage.Add(new Counted { Anchor = Anchor.Fill, SortingOrder = order, IsOpaque = opaque });
         var (above, page, below, inside) = (Layer(30), Layer(20, opaque: true), Layer(10, opaque: true), new Counted());
@@ -207,7 +207,7 @@ public sealed class ScreenTests : IDisposable
     [InlineData(1f, 0.5f)]
     [InlineData(0.5f, 1f)]
     [InlineData(0.5f, 0.5f)]
-    public void AGroupFadesAsOnePicture(float outer, float inner)
+    public void A_group_fades_as_one_picture(float outer, float inner)
     {
         Paint Layer(SKColor color) => new(color) { Anchor = Anchor.Fill };
         var group = new UiObject { Anchor = Anchor.Fill, FadesAsOne = true, Alpha = inner, Children = [Layer(SKColors.Lime), Layer(SKColors.Red)] };
@@ -223,7 +223,7 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
-    public void ListenersCanBeTakenOffAndPutBack()
+    public void Listeners_can_be_taken_off_and_put_back()
     {
         var told = "";
         var listeners = new Listeners();

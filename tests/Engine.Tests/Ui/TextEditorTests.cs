@@ -19,7 +19,7 @@ public class TextEditorTests
     [InlineData("a🐟b", "<B", "a|b")]
     [InlineData("a🐟b", "<<D", "a|b")]
     [InlineData("", "BD<>SHE", "|")]
-    public void KeysDoWhatTheyDoEverywhere(string text, string keys, string result)
+    public void Keys_do_what_they_do_everywhere(string text, string keys, string result)
     {
         var editor = new TextEditor();
         editor.Set(text);
@@ -44,7 +44,7 @@ public class TextEditorTests
     }
 
     [Fact]
-    public void WhatIsTooLongIsCutBetweenSigns()
+    public void What_is_too_long_is_cut_between_signs()
     {
         var editor = new TextEditor { MaxLength = 6 };
         editor.Set("abcd");

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
 using Quellor.Game.EventSeas;
@@ -18,15 +17,12 @@ namespace Quellor.Game.Tests.EventSeas;
 public sealed class EventTripTests : IDisposable
 {
     readonly SimulatedGame _game = new();
-    readonly LogSink _sink = Log.Sink;
+    readonly Complaints _hearing;
     readonly List<string> _errors = [];
 
     public EventTripTests()
     {
-        Log.Sink = (level, line) =>
-        {
-            if (level == LogLevel.Error) _errors.Add(line);
-        };
+        _hearing = new Complaints(_errors.Add);
         _game.StartFishing();
         _game.Run(3);
     }
@@ -36,7 +32,7 @@ public sealed class EventTripTests : IDisposable
     public void Dispose()
     {
         _game.Dispose();
-        Log.Sink = _sink;
+        _hearing.Dispose();
     }
 
     /// <summary>The clock, the last fish, the angler's end or the player's wish: each ends a trip, and only one of them.</summary>

@@ -1,4 +1,3 @@
-using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing;
@@ -19,16 +18,13 @@ public sealed class FishingGoesOnTests : IDisposable
 {
     readonly SimulatedGame _game = new();
     readonly IDisposable _counting;
-    readonly LogSink _sink = Log.Sink;
+    readonly Complaints _hearing;
     readonly List<string> _errors = [];
     int _catches;
 
     public FishingGoesOnTests()
     {
-        Log.Sink = (level, line) =>
-        {
-            if (level == LogLevel.Error) _errors.Add(line);
-        };
+        _hearing = new Complaints(_errors.Add);
         _counting = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Where(message => message.IsCatch).Subscribe(_ => _catches++);
         _game.StartFishing();
     }
@@ -37,7 +33,7 @@ public sealed class FishingGoesOnTests : IDisposable
     {
         _counting.Dispose();
         _game.Dispose();
-        Log.Sink = _sink;
+        _hearing.Dispose();
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed partial class AbilitySourcesTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void WhatATipTellsAddsUpToTheNumber()
+    public void What_a_tip_tells_adds_up_to_the_number()
     {
         var character = _game.Get<CharacterViewModel>();
         _game.Get<GetItemUseCase>().Execute([.. Artifact.Manager.Select(relic => new ItemBase(relic.GlobalIndex, 3))]);

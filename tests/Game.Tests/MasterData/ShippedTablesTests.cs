@@ -1,21 +1,19 @@
 using Quellor.Engine;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.MasterData;
 
 /// <summary>The files as they are shipped, read the way the game reads them.</summary>
 public sealed class ShippedTablesTests : IDisposable
 {
-    readonly LogSink _sink = Log.Sink;
+    readonly Complaints _hearing;
     readonly List<string> _complaints = [];
 
     public ShippedTablesTests()
     {
-        Log.Sink = (level, line) =>
-        {
-            if (level >= LogLevel.Warning) _complaints.Add(line);
-        };
+        _hearing = new Complaints(_complaints.Add, LogLevel.Warning);
         TsvTableData.Load();
     }
 
@@ -73,5 +71,5 @@ public sealed class ShippedTablesTests : IDisposable
         Assert.Same(StageRewardWeight.Manager[0], TableExtension.GetRewardWeight(1));
     }
 
-    public void Dispose() => Log.Sink = _sink;
+    public void Dispose() => _hearing.Dispose();
 }

@@ -35,7 +35,7 @@ public sealed class BundleHelperTests : IDisposable
     }
 
     [Fact]
-    public void ThePauseOfTheGameDoesntPauseSaving()
+    public void The_pause_of_the_game_doesnt_pause_saving()
     {
         _loop.Clock.Scale = 0.00001;
         Earn(50);
@@ -47,7 +47,7 @@ public sealed class BundleHelperTests : IDisposable
     }
 
     [Fact]
-    public void LeavingTheGameKeepsWhatWasEarnedLast()
+    public void Leaving_the_game_keeps_what_was_earned_last()
     {
         Earn(70);
         BundleHelper.Dispose();
@@ -56,7 +56,7 @@ public sealed class BundleHelperTests : IDisposable
     }
 
     [Fact]
-    public void ADeletedSaveIsNotWrittenAgain()
+    public void A_deleted_save_is_not_written_again()
     {
         BundleHelper.ClearBundleNameFiles();
         BundleHelper.SaveToLocal(true);
@@ -71,7 +71,7 @@ public sealed class BundleHelperTests : IDisposable
     [InlineData(10, 501, false)]
     [InlineData(11, 0, false)]
     [InlineData(9, 9999, true)]
-    public void ASaveThatIsBehindNeverReplacesTheServersCopy(int level, double exp, bool allowed)
+    public void A_save_that_is_behind_never_replaces_the_servers_copy(int level, double exp, bool allowed)
     {
         _game.Bundle<AccountLevelBundle>().SaveLevelInfo(10, 500);
         BundleHelper.SetServerLevel(level, exp);
@@ -83,7 +83,7 @@ public sealed class BundleHelperTests : IDisposable
     }
 
     [Fact]
-    public void NothingIsUploadedWhileTheServersCopyIsUnknown()
+    public void Nothing_is_uploaded_while_the_servers_copy_is_unknown()
     {
         BundleHelper.ForgetServerLevel();
 
@@ -94,7 +94,7 @@ public sealed class BundleHelperTests : IDisposable
     }
 
     [Fact]
-    public void UploadsGoOneAfterTheOtherWithTheNewestState()
+    public void Uploads_go_one_after_the_other_with_the_newest_state()
     {
         BundleHelper.AutoSaveToServer();
         Earn(1);
@@ -113,7 +113,7 @@ public sealed class BundleHelperTests : IDisposable
     }
 
     [Fact]
-    public void AnAnswerAfterTheGameHasEndedChangesNothing()
+    public void An_answer_after_the_game_has_ended_changes_nothing()
     {
         BundleHelper.AutoSaveToServer();
         BundleHelper.Dispose();
@@ -127,7 +127,7 @@ public sealed class BundleHelperTests : IDisposable
     }
 
     [Fact]
-    public async Task ARefusedUploadIsNoSave()
+    public async Task A_refused_upload_is_no_save()
     {
         var upload = BundleHelper.SaveToServerForceAsync();
         _server.Answer(new StorageCreateResponse { StatusCode = ServiceStatusCode.Unknown, LastModifiedDate = DateTimeOffset.UnixEpoch });
@@ -137,7 +137,7 @@ public sealed class BundleHelperTests : IDisposable
     }
 
     [Fact]
-    public void TheChosenServerCopyTakesThePlaceOfTheWholeSave()
+    public void The_chosen_server_copy_takes_the_place_of_the_whole_save()
     {
         Earn(500);
         BundleHelper.AutoSaveToServer();

@@ -12,7 +12,7 @@ namespace Quellor.Game.Tests.Save;
 public sealed class CloudRestoreTests
 {
     [Fact]
-    public void ALostFolderComesBackFromTheServer() => FrameLoop.Run(async () =>
+    public void A_lost_folder_comes_back_from_the_server() => FrameLoop.Run(async () =>
     {
         using var game = new SavedGame();
         await using var device = new TestDevice();

@@ -22,7 +22,7 @@ public sealed class RepositoriesTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void ANewGameStartsWithItsFirstAmounts()
+    public void A_new_game_starts_with_its_first_amounts()
     {
         var purse = _game.Repository<CurrencyRepository>().ReadAll().ToDictionary(dao => dao.TableData.CurrencyType, dao => dao.Amount);
 
@@ -33,7 +33,7 @@ public sealed class RepositoriesTests : IDisposable
     }
 
     [Fact]
-    public void CatchesBecomeRecordsAndRewards()
+    public void Catches_become_records_and_rewards()
     {
         var fish = Fish.Manager.First(row => row.AppearInCollection);
         var catches = _game.Repository<CatchFishRepository>();
@@ -52,7 +52,7 @@ public sealed class RepositoriesTests : IDisposable
     }
 
     [Fact]
-    public void AReachedGradeOpensItsSlotInEveryPreset()
+    public void A_reached_grade_opens_its_slot_in_every_preset()
     {
         var licence = _game.Repository<LicenceRepository>();
         licence.OpenGrade(new LicencePromoteDto(LicenceGradeType.Beginner, LicenceAbilityGradeType.D, AbilityType.Health, 7));
@@ -65,7 +65,7 @@ public sealed class RepositoriesTests : IDisposable
     }
 
     [Fact]
-    public void SingleJewelsGetNumbersOfTheirOwn()
+    public void Single_jewels_get_numbers_of_their_own()
     {
         var jewels = _game.Repository<ConstellationJewelryRepository>();
         var top = ConstellationJewelry.Manager.First(row => row.Grade == 5).Index;
@@ -84,7 +84,7 @@ public sealed class RepositoriesTests : IDisposable
 
     /// <summary>A save made when the tables were shorter has shorter lists than the game now needs.</summary>
     [Fact]
-    public void ASaveOfSmallerTablesGrowsWithTheGame()
+    public void A_save_of_smaller_tables_grows_with_the_game()
     {
         _game.Bundle<CharacterLevelupBundle>().proSkillUpgradeLevels.Clear();
         _game.Bundle<CharacterLevelupBundle>().normalUpgradeLevels = [5];
@@ -111,7 +111,7 @@ public sealed class RepositoriesTests : IDisposable
     }
 
     [Fact]
-    public void TasksWithAWaitingRewardComeFirst()
+    public void Tasks_with_a_waiting_reward_come_first()
     {
         var tasks = _game.Bundle<DailyTaskBundle>();
         var rows = DailyTask.Manager.Take(4).ToArray();
@@ -126,7 +126,7 @@ public sealed class RepositoriesTests : IDisposable
     }
 
     [Fact]
-    public void LogsKeepThreeDaysAcrossTheTurnOfTheYear()
+    public void Logs_keep_three_days_across_the_turn_of_the_year()
     {
         var lines = new List<string> { "363_1_a", "364_1_b", "2_1_c", "no day" };
 
@@ -139,7 +139,7 @@ public sealed class RepositoriesTests : IDisposable
     }
 
     [Fact]
-    public void ASeasonStartsTheMonsterEventOver()
+    public void A_season_starts_the_monster_event_over()
     {
         var monsters = _game.Repository<SaveUsRepository>();
         monsters.UpdateRecord(ContentType.SaveUsHydra, new KrakenRecordDto(4, 3, [true, false, false, false, false], 12.5, 1));
@@ -155,7 +155,7 @@ public sealed class RepositoriesTests : IDisposable
     }
 
     [Fact]
-    public void AllRepositoriesStartInEveryVisit()
+    public void All_repositories_start_in_every_visit()
     {
         for (var visit = 0; visit < 2; visit++)
         {

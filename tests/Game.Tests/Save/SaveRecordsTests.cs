@@ -14,7 +14,7 @@ public sealed class SaveRecordsTests
 
     [Theory]
     [MemberData(nameof(Records))]
-    public void EveryRecordSurvivesWithAllItHolds(Type type)
+    public void Every_record_survives_with_all_it_holds(Type type)
     {
         var record = Fill(type);
 
@@ -27,7 +27,7 @@ public sealed class SaveRecordsTests
     }
 
     [Fact]
-    public void ThePackageHoldsAllRecordsInOrder()
+    public void The_package_holds_all_records_in_order()
     {
         var package = (BundlePackage)Fill(typeof(BundlePackage));
         var json = RecordJson.Write(package);

@@ -1,5 +1,9 @@
+using Grpc.Core;
+using Quellor.Engine.Loop;
+using Quellor.Game.App.Messages;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Save;
 using Quellor.Game.Shop.Activities;
 using Quellor.Game.Tests.Lobby;
@@ -42,5 +46,37 @@ public sealed class ActivityTests
         Assert.NotNull(notices.TakeUnseen());
     }
 
-    static ActivitiesResponse Say(string detail, string rewards) => new() { ActDetail = detail, StartTime = DateTime.UtcNow, StopTime = DateTime.UtcNow, Rewards = [new() { Aim = 25, Rewards = rewards }] };
+    [Fact]
+    public void Draws_that_the_server_missed_are_told_later_in_portions_that_it_takes()
+    {
+        using var visit = new Visit();
+        var server = new HarbourDays { IsAway = true };
+        visit.Scene.BindInstance<IActivitiService>(server);
+        visit.Get<ActivityController>().UpdateActivityInfoAsync().Forget();
+        MessageBrokerHelper.Publish(new DailyTaskGachaEquipMsg(2500));
+        Assert.Empty(server.Heard);
+
+        server.IsAway = false;
+        MessageBrokerHelper.Publish(new DailyTaskGachaEquipMsg(10));
+        Assert.Equal([1000, 1000, 510], server.Heard);
+    }
+
+    sealed class HarbourDays : IActivitiService
+    {
+        public bool IsAway { get; set; }
+        public List<int> Heard { get; } = [];
+
+        public Task<List<ActivitiesResponse>?> GetActiviti(string veskoId) => Task.FromResult<List<ActivitiesResponse>?>([Say("1;1;0", "101+5")]);
+
+        public Task<ResponseBase> UpActivitiProgress(string veskoId, ActivitiesType type, int progress)
+        {
+            if (IsAway) throw new RpcException(new Status(StatusCode.Unavailable, ""));
+            Heard.Add(progress);
+            return Task.FromResult(ResponseBase.Ok());
+        }
+
+        public Task<List<JumpPicDto>?> GetJumpPic() => Task.FromResult<List<JumpPicDto>?>([]);
+    }
+
+    static ActivitiesResponse Say(string detail, string rewards) => new() { ActDetail = detail, StartTime = DateTime.UtcNow, StopTime = DateTime.UtcNow.AddDays(1), Rewards = [new() { Aim = 25, Rewards = rewards }] };
 }

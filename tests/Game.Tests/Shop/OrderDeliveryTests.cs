@@ -26,7 +26,7 @@ public sealed class OrderDeliveryTests : IDisposable
     public void Dispose() => ConfigHelper.ResetGameSystemUnlockState();
 
     [Fact]
-    public void APaidOrderArrivesOnceWhereverTheGameDies() => FrameLoop.Run(async () =>
+    public void A_paid_order_arrives_once_wherever_the_game_dies() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();
@@ -72,7 +72,7 @@ public sealed class OrderDeliveryTests : IDisposable
     });
 
     [Fact]
-    public void WhatIsOwnedForGoodComesBackToASaveThatHasLostIt() => FrameLoop.Run(async () =>
+    public void What_is_owned_for_good_comes_back_to_a_save_that_has_lost_it() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();
@@ -87,7 +87,7 @@ public sealed class OrderDeliveryTests : IDisposable
     });
 
     [Fact]
-    public void ARefusedOrUnknownProductIsToldAndTakesNothing() => FrameLoop.Run(async () =>
+    public void A_refused_or_unknown_product_is_told_and_takes_nothing() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();

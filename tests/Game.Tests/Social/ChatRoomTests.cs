@@ -29,6 +29,17 @@ public sealed class ChatRoomTests
     });
 
     [Fact]
+    public void Who_leaves_on_the_way_in_leaves_no_connection_behind() => FrameLoop.Run(async () =>
+    {
+        await using var harbour = new TestDevice();
+        var ann = await Ear.ComeAsync(harbour, "Ann");
+        var way = ann.EnterAsync();
+        await ann.LeaveAsync();
+        await way;
+        await Assert.ThrowsAsync<InvalidOperationException>(() => ann.SayAsync("Still here"));
+    });
+
+    [Fact]
     public void A_room_bears_shouting_and_goes_on() => FrameLoop.Run(async () =>
     {
         await using var harbour = new TestDevice();
@@ -95,13 +106,22 @@ public sealed class ChatRoomTests
 
         public static async Task<Ear> JoinAsync(TestDevice device, string name)
         {
+            var ear = await ComeAsync(device, name);
+            await ear.EnterAsync();
+            return ear;
+        }
+
+        /// <summary>As far as the door.</summary>
+        public static async Task<Ear> ComeAsync(TestDevice device, string name)
+        {
             await device.EnterAsync(name);
             var ear = new Ear(device);
             ear._client = new(ear, device.Client.GetRoomTokenAsync);
             ear._keeper = new(device.Client, ear._client, ChatClient.Path, ear.JoinAsync, name);
-            await ear._keeper.EnterAsync(ear._end.Token);
             return ear;
         }
+
+        public Task EnterAsync() => _keeper.EnterAsync(_end.Token);
 
         /// <summary>Names and ids in it are somebody else's: the room must not believe them.</summary>
         public Task SayAsync(string words) => _client.SendMessageAsync(new() { Nickname = "Somebody Else", VeskoId = "0", VIP = 2, Message = words });
@@ -122,7 +142,7 @@ public sealed class ChatRoomTests
 
         public void OnReconnected() => ReturnAsync(JoinAsync()).Forget();
 
-        public void OnClosed() => ReturnAsync(_keeper.EnterAsync(_end.Token)).Forget();
+        public void OnClosed() => ReturnAsync(EnterAsync()).Forget();
 
         public void OnConnected() { }
 

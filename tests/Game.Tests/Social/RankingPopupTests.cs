@@ -27,7 +27,7 @@ public sealed class RankingPopupTests : IDisposable
     }
 
     [Fact]
-    public void TheBoardChosenLastIsShownWhateverAnswerComesLast()
+    public void The_board_chosen_last_is_shown_whatever_answer_comes_last()
     {
         Choose(3);
         Choose(2);
@@ -43,7 +43,7 @@ public sealed class RankingPopupTests : IDisposable
     }
 
     [Fact]
-    public void ABoardThatCouldNotBeFetchedCanBeAskedForAgain()
+    public void A_board_that_could_not_be_fetched_can_be_asked_for_again()
     {
         _visit.League.Asked[0].Answer.SetException(new Grpc.Core.RpcException(new(Grpc.Core.StatusCode.DeadlineExceeded, "")));
         _visit.Loop.Run(0.1);
@@ -53,7 +53,7 @@ public sealed class RankingPopupTests : IDisposable
     }
 
     [Fact]
-    public void ASeasonThatEndsBeforeThePlayersEyesMakesRoomForTheNext()
+    public void A_season_that_ends_before_the_players_eyes_makes_room_for_the_next()
     {
         var clock = new TestClock { Now = TimeProvider.System.GetUtcNow() };
         TimeHelper.Clock = new GameClock(clock);

@@ -13,7 +13,7 @@ public sealed class SeasonTests
     readonly TestClock _clock = new();
 
     [Fact]
-    public void APlaceWinsItsPrizeOnceTheSeasonHasClosed() => FrameLoop.Run(async () =>
+    public void A_place_wins_its_prize_once_the_season_has_closed() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice(_clock);
         await device.EnterAsync("Marlin");
@@ -47,7 +47,7 @@ public sealed class SeasonTests
     });
 
     [Fact]
-    public void NobodyGetsToSeeAnIdWithWhichOneCanSignIn() => FrameLoop.Run(async () =>
+    public void Nobody_gets_to_see_an_id_with_which_one_can_sign_in() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice(_clock);
         await device.EnterAsync("Marlin");
@@ -63,7 +63,7 @@ public sealed class SeasonTests
     });
 
     [Fact]
-    public void ABoardCanBeLeafedThroughAndAnyAnglerFoundOnAllOfThem() => FrameLoop.Run(async () =>
+    public void A_board_can_be_leafed_through_and_any_angler_found_on_all_of_them() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice(_clock);
         await device.EnterAsync("Marlin");
@@ -90,7 +90,7 @@ public sealed class SeasonTests
     [InlineData(20003, 30)]
     [InlineData(Levels, 100)]
     [InlineData(1000, 50)]
-    public void TheOthersRecordsGrowWithTheDaysAndNeverShrink(int board, int anglers) => FrameLoop.Run(async () =>
+    public void The_others_records_grow_with_the_days_and_never_shrink(int board, int anglers) => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice(_clock);
         await device.EnterAsync("Marlin");

@@ -12,7 +12,7 @@ public sealed class EncryptedPrefsTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void ValuesComeBackAndAreNotReadableInTheFile()
+    public void Values_come_back_and_are_not_readable_in_the_file()
     {
         var prefs = new EncryptedPrefs(new Preferences(Path));
         prefs.SetString("KEY_UNIQUE_ID", "angler-1");
@@ -35,7 +35,7 @@ public sealed class EncryptedPrefsTests : IDisposable
     [Theory]
     [InlineData("not base64!")]
     [InlineData("AAAAAAAAAAAAAAAAAAAAAA==")]
-    public void ADamagedEntryCountsAsMissing(string damage)
+    public void A_damaged_entry_counts_as_missing(string damage)
     {
         new EncryptedPrefs(new Preferences(Path)).SetInt("state", 2);
         var plain = File.ReadAllText(Path);

@@ -12,7 +12,7 @@ namespace Quellor.Game.Tests.Storage;
 public sealed class FullDiskTests
 {
     [Fact]
-    public void ThePlayerHearsThatNothingIsSavedAndLosesNothingOnceThereIsRoom()
+    public void The_player_hears_that_nothing_is_saved_and_loses_nothing_once_there_is_room()
     {
         using var rig = new NavigatorRig();
         using var game = new SavedGame();

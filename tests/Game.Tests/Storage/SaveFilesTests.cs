@@ -29,7 +29,7 @@ public sealed class SaveFilesTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void ARecordIsWrittenAsItsFieldsVersionFirst()
+    public void A_record_is_written_as_its_fields_version_first()
     {
         var purse = new PurseBundle { gold = double.PositiveInfinity, notes = null!, name = null! };
 
@@ -39,7 +39,7 @@ public sealed class SaveFilesTests : IDisposable
     }
 
     [Fact]
-    public void ReadingKeepsTheStartingValueOfWhatIsMissing()
+    public void Reading_keeps_the_starting_value_of_what_is_missing()
     {
         var purse = (PurseBundle)RecordJson.Read("""{"notes":["a","b"],"unknown":[1]}"""u8, typeof(PurseBundle));
 
@@ -48,7 +48,7 @@ public sealed class SaveFilesTests : IDisposable
     }
 
     [Fact]
-    public void ANewSaveStartsFreshAndComesBack()
+    public void A_new_save_starts_fresh_and_comes_back()
     {
         var first = Open(out var complete);
         Assert.False(complete);
@@ -63,7 +63,7 @@ public sealed class SaveFilesTests : IDisposable
     }
 
     [Fact]
-    public void OnlyWhatChangedIsWritten()
+    public void Only_what_changed_is_written()
     {
         Play(Open(out _), gold: 10, planks: 1);
         var before = File.GetLastWriteTimeUtc(Path.Combine(_folder, "QuietBundle"));
@@ -77,7 +77,7 @@ public sealed class SaveFilesTests : IDisposable
     [InlineData("")]
     [InlineData("garbage that is no cipher text")]
     [InlineData(null)]
-    public void ADamagedFileBringsBackTheWholeSaveBefore(string? damage)
+    public void A_damaged_file_brings_back_the_whole_save_before(string? damage)
     {
         Play(Open(out _), gold: 10, planks: 1);
         Play(Open(out _), gold: 20, planks: 2);
@@ -93,7 +93,7 @@ public sealed class SaveFilesTests : IDisposable
     }
 
     [Fact]
-    public void ARecordWrittenOnlyOnceHasASecondCopy()
+    public void A_record_written_only_once_has_a_second_copy()
     {
         Play(Open(out _), gold: 10, planks: 1);
         File.WriteAllText(Path.Combine(_folder, "PurseBundle"), "broken");
@@ -105,7 +105,7 @@ public sealed class SaveFilesTests : IDisposable
     }
 
     [Fact]
-    public void ARecordWithNothingToComeBackFromIsReportedAndKept()
+    public void A_record_with_nothing_to_come_back_from_is_reported_and_kept()
     {
         Play(Open(out _), gold: 10, planks: 1);
         foreach (var copy in (string[])["", ".bak"]) File.WriteAllText(Path.Combine(_folder, "PurseBundle" + copy), "broken");
@@ -119,7 +119,7 @@ public sealed class SaveFilesTests : IDisposable
     }
 
     [Fact]
-    public void ARecordOlderThanTheResetVersionStartsFresh()
+    public void A_record_older_than_the_reset_version_starts_fresh()
     {
         var saves = Open(out _);
         saves.GetBundle<PurseBundle>()!.SaveVersion = 12;
@@ -129,7 +129,7 @@ public sealed class SaveFilesTests : IDisposable
     }
 
     [Fact]
-    public void AFailedPassLeavesTheOldSaveAndIsMadeUpForLater()
+    public void A_failed_pass_leaves_the_old_save_and_is_made_up_for_later()
     {
         var saves = Open(out _);
         Play(saves, gold: 10, planks: 1);
@@ -147,7 +147,7 @@ public sealed class SaveFilesTests : IDisposable
     }
 
     [Fact]
-    public void DeletedSavesStayDeleted()
+    public void Deleted_saves_stay_deleted()
     {
         var saves = Open(out _);
         Play(saves, gold: 10, planks: 1);

@@ -1,4 +1,3 @@
-using Quellor.Engine;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -24,7 +23,7 @@ sealed class Newcomer : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("newcomer").FullName;
     readonly Random _rng;
-    readonly LogSink _log = Log.Sink;
+    readonly Complaints _log;
     readonly int _seed;
     SimulatedGame _game = null!;
     Pupil _pupil = null!;
@@ -32,10 +31,7 @@ sealed class Newcomer : IDisposable
     public Newcomer(int seed)
     {
         (_seed, _rng) = (seed, new Random(seed));
-        Log.Sink = (level, line) =>
-        {
-            if (level == LogLevel.Error) Errors.Add(line);
-        };
+        _log = new Complaints(Errors.Add);
         Start();
     }
 
@@ -111,7 +107,7 @@ sealed class Newcomer : IDisposable
 
     public void Dispose()
     {
-        Log.Sink = _log;
+        _log.Dispose();
         End();
         Directory.Delete(_folder, true);
     }

@@ -14,7 +14,7 @@ public sealed class ButtonPartTests : IDisposable
     public void Dispose() => _loop.Dispose();
 
     [Fact]
-    public void AnyControlCanSwell()
+    public void Any_control_can_swell()
     {
         var toggle = new KitToggle { Area = new(0, 0, 100, 100), Components = [new ButtonScale { Scale = new(1.5f) }] };
         _loop.Stage.Add(toggle);
@@ -31,7 +31,7 @@ public sealed class ButtonPartTests : IDisposable
     [InlineData(1, "101 010")]
     [InlineData(-1, "111 000")]
     [InlineData(7, "111 000")]
-    public void OneOfTheHighlightedButtonsShows(int index, string shown)
+    public void One_of_the_highlighted_buttons_shows(int index, string shown)
     {
         PaperButton[] Make() => [new(), new(), new()];
         var tabs = new EasyTabButton { NormalButtons = Make(), HighlightButtons = Make() };
@@ -41,7 +41,7 @@ public sealed class ButtonPartTests : IDisposable
     }
 
     [Fact]
-    public void ATintReachesAllPicturesAroundTheTarget()
+    public void A_tint_reaches_all_pictures_around_the_target()
     {
         var pictures = new[] { new Picture((_, _) => { }), new Picture((_, _) => { }) };
         var button = new ButtonMultiGraphicTarget { Area = new(0, 0, 100, 100), TargetGraphic = pictures[0], PressedColor = SKColors.Red };

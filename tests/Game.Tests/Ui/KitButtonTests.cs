@@ -22,7 +22,7 @@ public sealed class KitButtonTests : IDisposable
     public void Dispose() => _loop.Dispose();
 
     [Fact]
-    public void ADoubleClickCountsOnceWhileTheButtonRests()
+    public void A_double_click_counts_once_while_the_button_rests()
     {
         _loop.ClickOn(_button);
         _loop.ClickOn(_button);
@@ -38,7 +38,7 @@ public sealed class KitButtonTests : IDisposable
     [InlineData(KitButton.CooldownPoint.Down, true, "press")]
     [InlineData(KitButton.CooldownPoint.Up, false, "release")]
     [InlineData(KitButton.CooldownPoint.Up, true, "later")]
-    public void TheClickComesAtItsPoint(KitButton.CooldownPoint point, bool scales, string expected)
+    public void The_click_comes_at_its_point(KitButton.CooldownPoint point, bool scales, string expected)
     {
         (_button.cooldownPoint, _button.scaleEnable) = (point, scales);
         _loop.PressOn(_button);
@@ -51,7 +51,7 @@ public sealed class KitButtonTests : IDisposable
     }
 
     [Fact]
-    public void AButtonHiddenBeforeItsLateClickLosesItAndComesBackAtItsSize()
+    public void A_button_hidden_before_its_late_click_loses_it_and_comes_back_at_its_size()
     {
         _button.cooldownPoint = KitButton.CooldownPoint.Up;
         _loop.PressOn(_button);
@@ -65,7 +65,7 @@ public sealed class KitButtonTests : IDisposable
     }
 
     [Fact]
-    public void SwitchedOffWhileHeldItDoesNotStayPressed()
+    public void Switched_off_while_held_it_does_not_stay_pressed()
     {
         _loop.PressOn(_button);
         _loop.Run(0.1);
@@ -80,7 +80,7 @@ public sealed class KitButtonTests : IDisposable
     }
 
     [Fact]
-    public void AClickThatClosesItsScreenLeavesNoRestBehind()
+    public void A_click_that_closes_its_screen_leaves_no_rest_behind()
     {
         _button.Clicked += () => _button.Parent!.Active = false;
         _loop.ClickOn(_button);
@@ -91,7 +91,7 @@ public sealed class KitButtonTests : IDisposable
     }
 
     [Fact]
-    public void ReleasedElsewhereItIsNoClick()
+    public void Released_elsewhere_it_is_no_click()
     {
         _loop.PressOn(_button);
         _loop.Pointer.Move(900, 900);

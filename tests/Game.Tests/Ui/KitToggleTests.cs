@@ -41,7 +41,7 @@ public sealed class KitToggleTests : IDisposable
     }
 
     [Fact]
-    public void OneIsAlwaysOnAndATapMovesIt()
+    public void One_is_always_on_and_a_tap_moves_it()
     {
         Assert.Equal(0, _group.GetActiveToggleIndex());
         _loop.ClickOn(_toggles[1]);
@@ -52,7 +52,7 @@ public sealed class KitToggleTests : IDisposable
     }
 
     [Fact]
-    public void SilentChangesTellNobody()
+    public void Silent_changes_tell_nobody()
     {
         _toggles[2].SetIsOnWithoutNotify(true);
         Assert.Equal("", Told);
@@ -63,7 +63,7 @@ public sealed class KitToggleTests : IDisposable
     }
 
     [Fact]
-    public void APredicateRefusesTapsButNotCode()
+    public void A_predicate_refuses_taps_but_not_code()
     {
         _toggles[1].onPredicateToggle = () => false;
         _loop.ClickOn(_toggles[1]);
@@ -73,7 +73,7 @@ public sealed class KitToggleTests : IDisposable
     }
 
     [Fact]
-    public void WhenTheChosenOneGoesTheFirstOfTheOthersTakesOver()
+    public void When_the_chosen_one_goes_the_first_of_the_others_takes_over()
     {
         _toggles[2].isOn = true;
         _toggles[2].Destroy();
@@ -82,7 +82,7 @@ public sealed class KitToggleTests : IDisposable
     }
 
     [Fact]
-    public void AScreenThatGoesAwayChoosesNothingMore()
+    public void A_screen_that_goes_away_chooses_nothing_more()
     {
         _toggles[2].isOn = true;
         _told.Clear();
@@ -92,7 +92,7 @@ public sealed class KitToggleTests : IDisposable
     }
 
     [Fact]
-    public void TheOnLookFadesInAndGoesAtOnce()
+    public void The_on_look_fades_in_and_goes_at_once()
     {
         var toggle = new KitToggle { onGroup = new UiObject(), offGroup = new UiObject() };
         toggle.AddChild(toggle.onGroup);

@@ -18,7 +18,7 @@ public class LabelTests
     [InlineData("오늘은 바다가 잔잔합니다. 은빛 청어를 낚아 보세요. 바람이 부드럽습니다.")]
     [InlineData("Onesinglewordthatislongerthantheplaceitstandsinandmustbecutsomewhere")]
     [InlineData("Icons <sprite=1> and <#EB6A4E>colours</color> between <sprite=0><sprite=2> words <sprite=25> everywhere")]
-    public void WrappedLinesStayInsideTheirWidth(string text)
+    public void Wrapped_lines_stay_inside_their_width(string text)
     {
         using var layout = Set(text, 300);
         Assert.True(layout.LineCount > 1);
@@ -33,16 +33,16 @@ public class LabelTests
     [InlineData("“成", false)]
     [InlineData("长”", false)]
     [InlineData("嘘—", false)]
-    public void ChineseLinesBreakAnywhereButBesideNumbersAndMarks(string letters, bool canBreak) =>
+    public void Chinese_lines_break_anywhere_but_beside_numbers_and_marks(string letters, bool canBreak) =>
         Assert.Equal(canBreak, LineRules.CanBreakBetween(letters[0], letters[1]));
 
     [Theory]
     [InlineData("在“成长”中，嘘——等等……")]
     [InlineData("Under “Growth”, it’s there…")]
-    public void MarksComeFromTheFontOfTheirNeighbours(string text) => Assert.Single(Lettering.Runs(text, 30, Weight.Bold));
+    public void Marks_come_from_the_font_of_their_neighbours(string text) => Assert.Single(Lettering.Runs(text, 30, Weight.Bold));
 
     [Fact]
-    public void WhatDoesNotFitShrinksToTheSmallestReadableSizeAndIsThenCut()
+    public void What_does_not_fit_shrinks_to_the_smallest_readable_size_and_is_then_cut()
     {
         using var little = Set("A bit too long for it", 250, wraps: false);
         Assert.InRange(little.LetterSize, 20, 29.5f);
@@ -61,10 +61,10 @@ public class LabelTests
     [InlineData("<color=grey>a</color></color>b", "ab")]
     [InlineData("1 < 2 > 0 <b>c</b> <sprite=x> <color=nonsense>", "1 < 2 > 0 <b>c</b> <sprite=x> <color=nonsense>")]
     [InlineData("<", "<")]
-    public void KnownTagsVanishAndOthersStay(string text, string letters) => Assert.Equal(letters, new RichText(text, true).Letters);
+    public void Known_tags_vanish_and_others_stay(string text, string letters) => Assert.Equal(letters, new RichText(text, true).Letters);
 
     [Fact]
-    public void ColoursNestAndKeepTheirOpacity()
+    public void Colours_nest_and_keep_their_opacity()
     {
         var text = new RichText("a<#11223344>b<color=#FF0000>c</color>d</color>e", true);
         SKColor? At(int letter) => text.Styles[text.StyleAt(letter)].Color;
@@ -72,7 +72,7 @@ public class LabelTests
     }
 
     [Fact]
-    public void AClickedLinkTellsItsIdentifier()
+    public void A_clicked_link_tells_its_identifier()
     {
         using var loop = new GameLoop();
         var label = loop.Stage.Add(new Label("Go <link=map>to the chart</link>") { Area = new(100, 100, 600, 160) });
@@ -90,7 +90,7 @@ public class LabelTests
     }
 
     [Fact]
-    public void AColumnGivesAWrappingLabelItsHeight()
+    public void A_column_gives_a_wrapping_label_its_height()
     {
         using var loop = new GameLoop();
         var label = new Label("Words enough to fill a line or two or perhaps even three of them") { Wraps = true };

@@ -20,7 +20,7 @@ public sealed class PaperControlTests : IDisposable
     }
 
     [Fact]
-    public void ASliderFollowsPressAndDragAndTellsEachValueOnce()
+    public void A_slider_follows_press_and_drag_and_tells_each_value_once()
     {
         var values = new List<float>();
         var slider = Show(new PaperSlider { Area = new(100, 100, 532, 150), Max = 10, WholeNumbers = true, ValueChanged = values.Add });
@@ -40,7 +40,7 @@ public sealed class PaperControlTests : IDisposable
     }
 
     [Fact]
-    public void AFieldTakesWhatIsTypedAndPastedUpToItsLength()
+    public void A_field_takes_what_is_typed_and_pasted_up_to_its_length()
     {
         var (sent, field) = ("", new PaperField { Area = new(100, 100, 500, 160), MaxLength = 8 });
         field.Submitted = text => sent = text;
@@ -78,7 +78,7 @@ public sealed class PaperControlTests : IDisposable
     }
 
     [Fact]
-    public void TabReachesWhatAClickReachesAndEnterPressesIt()
+    public void Tab_reaches_what_a_click_reaches_and_Enter_presses_it()
     {
         var pressed = "";
         PaperButton Make(string name, float left) => new() { Area = new(left, 0, left + 90, 60), Click = () => pressed += name };
@@ -102,7 +102,7 @@ public sealed class PaperControlTests : IDisposable
     }
 
     [Fact]
-    public void TabsTellWhatWasChosen()
+    public void Tabs_tell_what_was_chosen()
     {
         var chosen = new List<int>();
         var tabs = Show(new PaperTabs(TabLook.Strip, "One", "Two", "Three") { Area = new(0, 0, 600, 60), Changed = chosen.Add });

@@ -22,7 +22,7 @@ public sealed class RedDotsTests : IDisposable
     }
 
     [Fact]
-    public void OnlyTheThreeThatMatterMostAreSeen()
+    public void Only_the_three_that_matter_most_are_seen()
     {
         (string, DotRank)[] deck = [("cat", DotRank.Invitation), ("growth", DotRank.Door), ("skills", DotRank.Door), ("seas", DotRank.Door), ("mail", DotRank.Present)];
         Assert.Equal(["growth", "skills", "mail"], Seen(deck));
@@ -32,7 +32,7 @@ public sealed class RedDotsTests : IDisposable
     }
 
     [Fact]
-    public void APictureDrawnTwiceInOneFrameCountsOnce()
+    public void A_picture_drawn_twice_in_one_frame_counts_once()
     {
         Seen(("a", DotRank.Door), ("b", DotRank.Door), ("c", DotRank.Door));
         _loop.Step(1 / 60.0);

@@ -26,7 +26,7 @@ public sealed class ActivityTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, true);
 
     [Fact]
-    public void EachStepIsMailedOnceAndTheNextMonthBeginsAnew()
+    public void Each_step_is_mailed_once_and_the_next_month_begins_anew()
     {
         _clock.Now = new(2026, 2, 10, 23, 59, 0, TimeSpan.Zero);
         _activities.Count(_account, ActivitiesType.NiuDan, 49);
@@ -44,7 +44,7 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
-    public void ADayCountsOnceHoweverMuchIsBoughtOnIt()
+    public void A_day_counts_once_however_much_is_bought_on_it()
     {
         _clock.Now = new(2026, 2, 16, 12, 0, 0, TimeSpan.Zero);
         for (var i = 0; i < 5; i++) Buy();

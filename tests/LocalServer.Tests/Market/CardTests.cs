@@ -36,7 +36,7 @@ public sealed class CardTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, true);
 
     [Fact]
-    public void ACardBringsOnePresentADayUntilItEnds()
+    public void A_card_brings_one_present_a_day_until_it_ends()
     {
         Assert.Equal(ServiceStatusCode.AlreadyReceivedReward, _cards.Take(_account, Month).StatusCode);
         Buy("vipCard_01");
@@ -58,7 +58,7 @@ public sealed class CardTests : IDisposable
     }
 
     [Fact]
-    public void ForADeveloperCardsGrowOlderAtOnce()
+    public void For_a_developer_cards_grow_older_at_once()
     {
         Buy("vipCard_01");
         _cards.Take(_account, Month);
@@ -71,7 +71,7 @@ public sealed class CardTests : IDisposable
     }
 
     [Fact]
-    public void TheCardForLifeAndOpenedPigsStayWithTheAccount()
+    public void The_card_for_life_and_opened_pigs_stay_with_the_account()
     {
         Buy("vipCard_02");
         Buy("piggyBank_01");
@@ -82,7 +82,7 @@ public sealed class CardTests : IDisposable
     }
 
     [Fact]
-    public void TheLeagueKnowsWhoHasACard()
+    public void The_league_knows_who_has_a_card()
     {
         var season = Season.At(Season.Levels, _clock.Now);
         _account.Scores[Season.Levels] = new() { Value = 3, Closing = season.Closing };

@@ -24,7 +24,7 @@ public sealed class OrderLimitTests : IDisposable
     [InlineData("Monthly", 0, 24 * 27 + 1.1, true)]
     [InlineData("None", 0, 24 * 4000, false)]
     [InlineData("None", 1, 24 * 4000, false)]
-    public void ALimitHoldsUntilItsPeriodEnds(string period, int productType, double hours, bool isOnSaleAgain)
+    public void A_limit_holds_until_its_period_ends(string period, int productType, double hours, bool isOnSaleAgain)
     {
         var orders = Shelf(period, productType);
         _clock.Now = Start;
@@ -44,7 +44,7 @@ public sealed class OrderLimitTests : IDisposable
     }
 
     [Fact]
-    public void WhatAPaymentBringsBesidesIsToldOnce()
+    public void What_a_payment_brings_besides_is_told_once()
     {
         var orders = Shelf("None", 0);
         var paid = new List<string>();

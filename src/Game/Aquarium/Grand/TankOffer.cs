@@ -5,8 +5,8 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Foundation;
 using Quellor.Game.Player.Views;
+using Quellor.Game.Ui;
 using Quellor.Game.Ui.Frames;
 using SkiaSharp;
 
@@ -62,7 +62,7 @@ sealed class TankOffer : UiObject
 
     async Task PaintWindowAsync(GrandLook look)
     {
-        var picture = await Worker.RunAsync(() => new Sprite(new SKRect(0, 0, Window.Width, Window.Height), 1, canvas =>
+        var picture = await this.MakeAsideAsync(() => new Sprite(new SKRect(0, 0, Window.Width, Window.Height), 1, canvas =>
         {
             using var tank = look.MakeTank();
             tank.Add(look.MakeHeart(1));
@@ -71,11 +71,7 @@ sealed class TankOffer : UiObject
             canvas.Scale(0.62f);
             tank.Draw(canvas, 3);
         }));
-        if (!IsAlive)
-        {
-            picture.Dispose();
-            return;
-        }
+        if (picture is null) return;
         _looks[look.Kind] = picture;
         _sheet.Refresh();
     }

@@ -5,7 +5,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Foundation;
+using Quellor.Game.Ui;
 using SkiaSharp;
 
 namespace Quellor.Game.EventSeas.Monsters;
@@ -65,16 +65,12 @@ sealed class MonsterHud : UiObject
         var name = LocalizeHelper.FromName(_monster.Monster.NameIndex);
         var stage = LocalizeHelper.FromDescription("DESC_PHASE", _monster.ChosenStage);
         var zoom = MonsterLook.Of(_monster).Zoom;
-        var bar = await Worker.RunAsync(() =>
+        var bar = await this.MakeAsideAsync(() =>
         {
             using var monster = MonsterLook.Make(_monster);
             return new MonsterBar(monster, name, stage, zoom);
         });
-        if (!IsAlive)
-        {
-            bar.Dispose();
-            return;
-        }
+        if (bar is null) return;
         (_bar, _readyAt) = (bar, GameLoop.Current.Clock.UnscaledTime);
         // What earlier trips have opened is no news.
         (_trail, _chests) = (Left, (int)((1 - Left) * MonsterBar.Layers + 0.0001f));

@@ -30,7 +30,6 @@ public sealed class GameManager : IDisposable
     Task _lastWork = Task.CompletedTask;
     bool _isSetUp;
     bool _onChangingMap;
-    bool _isDisposed;
 
     public GameManager(
         Container container, AsyncMessageBroker asyncMessageBroker, FishingShareData shareData, ProgressViewModel progressViewModel,
@@ -46,6 +45,9 @@ public sealed class GameManager : IDisposable
             asyncMessageBroker.Subscribe<ChangeProgressMessage>(message => InTurnAsync(() => ChangeProgressAsync(message.Deinit))),
             MessageBrokerHelper.Receive<ServerDisconnectMessage>().Subscribe(_ => CurrentMode.StopFsm()));
     }
+
+    /// <summary>The visit is over.</summary>
+    public bool IsDisposed { get; private set; }
 
     /// <summary>What is played now.</summary>
     public IGameModeManager CurrentMode { get; private set; }
@@ -101,7 +103,7 @@ public sealed class GameManager : IDisposable
 
     public void Dispose()
     {
-        _isDisposed = true;
+        IsDisposed = true;
         _disposable.Dispose();
         CurrentMode.Dispose();
     }
@@ -151,7 +153,7 @@ public sealed class GameManager : IDisposable
     /// <summary>Sets up a trip from the first to the last; the machine then plays it from the ship's arrival on.</summary>
     async Task ChangeProgressAsync(bool withDeinit)
     {
-        if (_isDisposed) return;
+        if (IsDisposed) return;
         if (withDeinit || _isSetUp)
         {
             CurrentMode.StopFsm();
@@ -166,7 +168,7 @@ public sealed class GameManager : IDisposable
         });
         _shareData.GameTransitionType = GameTransitionType.ForwardToUI;
         await TryAsync(_gameEnvironmentViewController.StartAsync);
-        if (!_isDisposed) CurrentMode.PlayFsm(FishingFsmState.ShipArrival);
+        if (!IsDisposed) CurrentMode.PlayFsm(FishingFsmState.ShipArrival);
     }
 
     async Task InTurnAsync(Func<Task> work)

@@ -12,32 +12,35 @@ public sealed class EventFile : IEventSink, IDisposable
 
     public static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    readonly string _path;
-    StreamWriter _writer;
+    readonly FileStream _file;
+    readonly StreamWriter _writer;
     string _user = "";
 
     public EventFile(string path)
     {
-        _path = path;
-        var isFull = File.Exists(path) && new FileInfo(path).Length > MostBytes;
-        _writer = new StreamWriter(path, append: !isFull) { AutoFlush = true };
+        _file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read);
+        _file.Seek(0, SeekOrigin.End);
+        _writer = new StreamWriter(_file) { AutoFlush = true };
     }
 
     public void SetUser(string userId, string name) => _user = userId;
 
-    public void Track(GameEvent gameEvent) => _writer.WriteLine(new JsonObject
+    public void Track(GameEvent gameEvent)
     {
-        ["time"] = TimeHelper.UtcNow,
-        ["user"] = _user,
-        ["event"] = gameEvent.EventName,
-        ["properties"] = gameEvent.Properties.Length > 0 ? JsonNode.Parse(gameEvent.Properties) : null,
-    }.ToJsonString(Plain));
+        if (_file.Length > MostBytes) _file.SetLength(0);
+        _writer.WriteLine(new JsonObject
+        {
+            ["time"] = TimeHelper.UtcNow,
+            ["user"] = _user,
+            ["event"] = gameEvent.EventName,
+            ["properties"] = gameEvent.Properties.Length > 0 ? JsonNode.Parse(gameEvent.Properties) : null,
+        }.ToJsonString(Plain));
+    }
 
     public void Forget()
     {
         _user = "";
-        _writer.Dispose();
-        _writer = new StreamWriter(_path, append: false) { AutoFlush = true };
+        _file.SetLength(0);
     }
 
     public void Dispose() => _writer.Dispose();

@@ -65,7 +65,7 @@ public sealed class ActivityController : ViewModelBase, IRefreshable
         {
             while (_unreported > 0)
             {
-                var told = _unreported;
+                var told = Math.Min(_unreported, IActivitiService.MostAtOnce);
                 if (!await _container.Resolve<ActivityUseCase>().ReportDrawsAsync(told)) return;
                 _unreported -= told;
             }

@@ -1,6 +1,6 @@
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
-using Quellor.Engine.Templates;
+using Quellor.Game.Ui;
 using SkiaSharp;
 
 namespace Quellor.Game.Shop.Activities;
@@ -17,7 +17,7 @@ static class ActivityPicture
         Paper.Shadow(canvas, frame, 6, 0.2f);
         Paper.Fill(canvas, frame, Shallow, Deep);
         // Never a path: the name comes from outside.
-        using var image = SKImage.FromEncodedData(Path.Combine(Resources.Folder, "pictures", Path.GetFileName(name) + ".webp"));
+        using var image = ContentPictures.Read(Path.GetFileName(name));
         if (image is not null)
         {
             canvas.Save();

@@ -12,7 +12,7 @@ public sealed class ActivityUseCase(IActivitiService activities, IAuthentication
 
     public async Task<IReadOnlyList<JumpPicDto>> ReadNoticesAsync() => await QuietQuestion.AskAsync(activities.GetJumpPic) ?? [];
 
-    /// <returns>Whether it was counted.</returns>
+    /// <returns>Whether the server has heard of them.</returns>
     public async Task<bool> ReportDrawsAsync(int count) =>
         await QuietQuestion.AskAsync<ResponseBase>(async () => await activities.UpActivitiProgress(account.VeskoId, ActivitiesType.NiuDan, count)) is not null;
 }

@@ -3,9 +3,9 @@ using Quellor.Art.Maps;
 using Quellor.Art.Scene;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
-using Quellor.Engine.Templates;
 using Quellor.Engine.Ui;
 using Quellor.Game.Player;
+using Quellor.Game.Ui;
 using Quellor.Game.Ui.Cells;
 using SkiaSharp;
 
@@ -19,7 +19,7 @@ public sealed class PodiumCellView : BrinefoldCellView
     /// <summary>Painting the harbour takes half a second, so the game brings it as a picture.</summary>
     static readonly Lazy<Sprite> Harbour = new(() =>
     {
-        using var picture = SKImage.FromEncodedData(Path.Combine(Resources.Folder, "pictures", PictureName + ".webp"));
+        using var picture = ContentPictures.Read(PictureName);
         return picture is null ? Paint() : new Sprite(new SKRect(0, 0, picture.Width, picture.Height), 1, canvas => canvas.DrawImage(picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear)));
     });
 

@@ -28,33 +28,35 @@ sealed class RoomKeeper(ServerClient server, RoomConnection room, string path, F
             await join();
             return true;
         }
-        catch (Exception failure) when (!token.IsCancellationRequested)
+        catch (Exception failure)
         {
             Log.Warning(category, failure.Message);
-            await EnterAsync(token);
+            if (!token.IsCancellationRequested) await EnterAsync(token);
             return false;
         }
     }
 
     async Task TryAsync(CancellationToken token)
     {
-        while (!token.IsCancellationRequested)
+        while (!await TryOnceAsync(token)) await Frame.DelayUnscaled(SecondsBetween, token);
+    }
+
+    async Task<bool> TryOnceAsync(CancellationToken token)
+    {
+        Log.Info(category, "Connecting to the server...");
+        try
         {
-            Log.Info(category, "Connecting to the server...");
-            try
-            {
-                await server.GetRoomTokenAsync(); // also finds a server that was started again elsewhere
-                await room.ConnectAsync(() => server.RoomUrl + path);
-                await join();
-                Log.Info(category, "Connection is established.");
-                return;
-            }
-            catch (Exception failure) when (!token.IsCancellationRequested)
-            {
-                Log.Warning(category, failure.Message);
-                Log.Info(category, "Failed to connect to the server. Retry after 5 seconds...");
-            }
-            await Frame.DelayUnscaled(SecondsBetween, token);
+            await server.GetRoomTokenAsync(); // also finds a server that was started again elsewhere
+            await room.ConnectAsync(() => server.RoomUrl + path);
+            // Whoever has left meanwhile had no connection yet that could be ended.
+            if (token.IsCancellationRequested) await room.DisconnectAsync();
+            else await join();
+            return true;
+        }
+        catch (Exception failure)
+        {
+            Log.Warning(category, $"No connection to the server: {failure.Message}");
+            return false;
         }
     }
 }

@@ -7,9 +7,9 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Maps;
-using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
@@ -94,12 +94,8 @@ public sealed class TutorialPopupController : BrinefoldPopupController
     {
         // The shelf of postcards belongs to the main thread.
         var cards = Map.Manager.GetNormalMaps().DistinctBy(static map => map.ThumbnailIndex).ToDictionary(static map => map.ThumbnailIndex, Postcards.Of);
-        var picture = await Worker.RunAsync(() => HelpPictures.Paint(page, sea => cards.GetValueOrDefault(sea.Name) ?? cards.Values.First()));
-        if (!IsAlive)
-        {
-            picture.Dispose();
-            return;
-        }
+        var picture = await this.MakeAsideAsync(() => HelpPictures.Paint(page, sea => cards.GetValueOrDefault(sea.Name) ?? cards.Values.First()));
+        if (picture is null) return;
         _pictures[page] = picture;
         if (page == _tutorialPageIndex) _book.Refresh();
     }

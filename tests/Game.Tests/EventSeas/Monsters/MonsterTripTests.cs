@@ -1,4 +1,3 @@
-using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
@@ -12,15 +11,12 @@ namespace Quellor.Game.Tests.EventSeas.Monsters;
 public sealed class MonsterTripTests : IDisposable
 {
     readonly SimulatedGame _game = new();
-    readonly LogSink _sink = Log.Sink;
+    readonly Complaints _hearing;
     readonly List<string> _errors = [];
 
     public MonsterTripTests()
     {
-        Log.Sink = (level, line) =>
-        {
-            if (level == LogLevel.Error) _errors.Add(line);
-        };
+        _hearing = new Complaints(_errors.Add);
         _game.StartFishing();
         _game.Run(3);
     }
@@ -32,7 +28,7 @@ public sealed class MonsterTripTests : IDisposable
     public void Dispose()
     {
         _game.Dispose();
-        Log.Sink = _sink;
+        _hearing.Dispose();
     }
 
     /// <summary>What a trip has dealt is missing to the monster in the next one.</summary>

@@ -19,7 +19,7 @@ public sealed class LettersTests
     const double WelcomeCoins = 100;
 
     [Fact]
-    public void ALetterIsPaidOnceWhateverIsLostOnTheWay() => FrameLoop.Run(async () =>
+    public void A_letter_is_paid_once_whatever_is_lost_on_the_way() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();
@@ -54,7 +54,7 @@ public sealed class LettersTests
     });
 
     [Fact]
-    public void AllLettersOfATabAreTakenAlsoOnesThatCameAfterTheLastLook() => FrameLoop.Run(async () =>
+    public void All_letters_of_a_tab_are_taken_also_ones_that_came_after_the_last_look() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();
@@ -72,7 +72,7 @@ public sealed class LettersTests
     });
 
     [Fact]
-    public void AnAnswerThatComesAfterTheLetterWasPutAwayPaysNothing() => FrameLoop.Run(async () =>
+    public void An_answer_that_comes_after_the_letter_was_put_away_pays_nothing() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice();
         using var game = new SavedGame();
@@ -96,7 +96,7 @@ public sealed class LettersTests
     [InlineData("NAME_MAIL_RANK_PRIZE|too few", "Place {1}: {0}")]
     [InlineData("OTHER_TERM", "")]
     [InlineData(null, "")]
-    public void ALetterSaysItInThePlayersLanguage(string? written, string text) => Assert.Equal(text, LetterText.Of(written));
+    public void A_letter_says_it_in_the_players_language(string? written, string text) => Assert.Equal(text, LetterText.Of(written));
 
     static async Task<ItemBase[]> OpenAsync(IMailboxService box, TestDevice device, MailDto letter) =>
         (await new MailTakeItemUseCase(box, Opener(box), device.Notices).Execute(letter.Id!)).Items;

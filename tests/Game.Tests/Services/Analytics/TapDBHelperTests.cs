@@ -40,4 +40,19 @@ public sealed class TapDBHelperTests
             """, lines[1]);
         File.Delete(path);
     }
+
+    [Fact]
+    public void The_file_starts_anew_before_it_gets_too_long()
+    {
+        var path = Path.GetTempFileName();
+        File.WriteAllText(path, "{}\n");
+        using (var file = new EventFile(path))
+        {
+            for (var i = 0; i < 12_000; i++) file.Track(TapDBHelper.CreateUserLevelGameEvent(i));
+        }
+
+        Assert.InRange(new FileInfo(path).Length, 1, (1 << 20) + 200);
+        Assert.Contains("11999", File.ReadLines(path).Last());
+        File.Delete(path);
+    }
 }

@@ -5,8 +5,8 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.EventSeas.SecretSea.MonstersOfSea;
-using Quellor.Game.Foundation;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Ui;
 using SkiaSharp;
 
 namespace Quellor.Game.EventSeas.SecretSea.Harbour;
@@ -45,16 +45,12 @@ sealed class PostcardView(SecretSeaViewModelBase sea) : Painted
     async Task PaintAsync(string name)
     {
         var waters = EventWaters.SeaOf(sea.Mode);
-        var picture = await Worker.RunAsync(() =>
+        var picture = await this.MakeAsideAsync(() =>
         {
             using var monster = Bestiary.All.First(known => known.Name == name).Make();
             return new Sprite(Window, 1.25f, canvas => MonsterPicture.AtHome(canvas, Window, waters, monster, monster.Idle.At(1), 1, 14));
         });
-        if (!IsAlive)
-        {
-            picture.Dispose();
-            return;
-        }
+        if (picture is null) return;
         _monsters[name] = picture;
         Refresh();
     }

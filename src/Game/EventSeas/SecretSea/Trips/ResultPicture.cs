@@ -5,8 +5,8 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.EventSeas.SecretSea.MonstersOfSea;
-using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
+using Quellor.Game.Ui;
 using SkiaSharp;
 
 namespace Quellor.Game.EventSeas.SecretSea.Trips;
@@ -50,16 +50,12 @@ sealed class ResultPicture(SecretSeaViewModelBase sea) : Painted
     {
         var waters = EventWaters.SeaOf(sea.Mode);
         var area = new SKRect(0, 0, 888, 306);
-        var picture = await Worker.RunAsync(() =>
+        var picture = await this.MakeAsideAsync(() =>
         {
             using var monster = Bestiary.All.First(known => known.Name == name).Make();
             return new Sprite(area, 1.25f, canvas => MonsterPicture.AtHome(canvas, area, waters, monster, monster.Idle.At(1), 1, 10));
         });
-        if (!IsAlive)
-        {
-            picture.Dispose();
-            return;
-        }
+        if (picture is null) return;
         _monster = picture;
         Refresh();
     }
