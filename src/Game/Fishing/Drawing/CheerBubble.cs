@@ -8,9 +8,9 @@ namespace Quellor.Game.Fishing.Drawing;
 /// <summary>The cat's short word on what its cheering is worth.</summary>
 sealed class CheerBubble(GameShipController ship) : IDisposable
 {
-    const float Life = 2.6f, High = 56, Tip = 16;
-    /// <summary>To both sides of the tip: the cat sits near the edge of the picture.</summary>
-    const float Left = -174, Right = 62;
+    const float Life = 2.6f, High = 56, Tip = 16, IconSize = 40, Gap = 10, FontSize = 23;
+    /// <summary>Beside the tip: the cat sits near the edge of the picture, so the bubble grows to the left.</summary>
+    const float Right = 62;
 
     Sprite? _picture;
     (string Damage, string Speed) _told;
@@ -25,7 +25,7 @@ sealed class CheerBubble(GameShipController ship) : IDisposable
         {
             _picture?.Dispose();
             _told = ship.CheerWorth;
-            _picture = new Sprite(new SKRect(Left - 16, -High - Tip - 16, Right + 16, 16), 1.25f, Paint);
+            _picture = new Sprite(new SKRect(Left() - 16, -High - Tip - 16, Right + 16, 16), 1.25f, Paint);
         }
         // It grows out of its tip.
         var size = Ease.Pop(Ease.Between(since, 0, 0.3f));
@@ -34,20 +34,24 @@ sealed class CheerBubble(GameShipController ship) : IDisposable
 
     public void Dispose() => _picture?.Dispose();
 
+    static float WidthOf(string worth) => IconSize + 2 + Lettering.Measure(worth, FontSize, Weight.Heavy) + Gap;
+
+    float Left() => Right - WidthOf(_told.Damage) - WidthOf(_told.Speed) - 2 * Gap;
+
     void Paint(SKCanvas canvas)
     {
-        var sheet = new SKRect(Left, -High - Tip, Right, -Tip);
+        var sheet = new SKRect(Left(), -High - Tip, Right, -Tip);
         using (var body = Curve.Round(sheet, High / 2))
         using (var tip = Curve.Polygon(new(-12, -Tip - 4), new(12, -Tip - 4), new(0, 0)))
         using (var bubble = body.Op(tip, SKPathOp.Union) ?? body)
             Paper.Cut(canvas, bubble, Theme.Cloud, Theme.Cream, rim: 2, shadow: 5);
-        Tell(StatIcons.BaitDamage, _told.Damage, sheet.Left + 10);
-        Tell(StatIcons.BaitSpeed, _told.Speed, sheet.MidX + 2);
+        Tell(StatIcons.BaitDamage, _told.Damage, sheet.Left + Gap);
+        Tell(StatIcons.BaitSpeed, _told.Speed, sheet.Left + Gap + WidthOf(_told.Damage));
 
         void Tell(Icon icon, string worth, float left)
         {
-            icon.At(canvas, left + 20, sheet.MidY, 40);
-            Lettering.Draw(canvas, worth, left + 42, sheet.MidY, 23, Theme.Ink, Weight.Heavy);
+            icon.At(canvas, left + IconSize / 2, sheet.MidY, IconSize);
+            Lettering.Draw(canvas, worth, left + IconSize + 2, sheet.MidY, FontSize, Theme.Ink, Weight.Heavy);
         }
     }
 }

@@ -1,4 +1,5 @@
 using Quellor.Engine.Injection;
+using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
@@ -12,7 +13,7 @@ public abstract class UpgradeSheet : PurseSheet
     /// <summary>Below the tabs.</summary>
     const float Top = 68;
 
-    const float Gap = 9;
+    const float Gap = 9, PointSeconds = 0.9f;
 
     [Inject] protected readonly CharacterViewModel CharacterViewModel = null!;
 
@@ -25,6 +26,14 @@ public abstract class UpgradeSheet : PurseSheet
         var cell = _cells.Children.Cast<UpgradeCellView>().FirstOrDefault(cell => cell.AbilityType == type);
         if (cell is not null) _scroll.Stop(_cells.Children.ToList().IndexOf(cell) * (UpgradeCellView.CellHeight + Gap));
         return cell;
+    }
+
+    /// <summary>For a player who asks where to raise it.</summary>
+    public void PointAt(AbilityType type)
+    {
+        if (ShowCell(type)?.EnhanceButton is not { } button) return;
+        button.Scale = new(1);
+        Tweens.Punch(button, 0.14f, PointSeconds, swings: 5).Unscaled();
     }
 
     protected override IReadOnlyList<UiObject> Build() =>

@@ -20,7 +20,7 @@ public sealed class ContentOpenNews : SceneObject
 
     protected override void OnUpdate()
     {
-        if (_news.Count == 0 || !NavigationHelper.IsTopMostView(Page.LobbyPage)) return;
+        if (_news.Count == 0 || _viewContentManager.IsOpening || !NavigationHelper.IsTopMostView(Page.LobbyPage)) return;
         // What has no door yet, or needs a higher level besides, is no news.
         var contents = _news.Where(content => _viewContentManager.GetOpenState(content) && _viewContentManager.HasView(LobbyDoors.DoorOf(content))).ToArray();
         _news.Clear();

@@ -18,6 +18,9 @@ public sealed partial class ViewContentManager : ISidePopupHost
 
     public SidePopupState SidePopupState { get; } = new();
 
+    /// <summary>A screen is on its way. Between the one that goes and the one that comes, the lobby lies on top for a moment.</summary>
+    public bool IsOpening => _onProcessing;
+
     /// <param name="willBeCloseAtSamePopupOpened">Pressing the button of the panel that is open closes it.</param>
     public async Task TryOpenContent(
         ContentType contentType, Parameters? parameters = null, bool willBeCloseAtSamePopupOpened = false,

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Growth.Character;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -36,7 +37,13 @@ static class GoalHints
         var tab = TabOf(goal);
         var parameters = NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, tab);
         await contents.TryOpenContent(door, parameters, onSameViewOpenedAction: view => view?.GetInChildren<TabViewController>()?.ChangeTabView(tab));
+        if (UpgradeOf(goal) is { } upgrade) contents.SidePopupState.PopupBase?.GetInChildren<CharacterGrownSheet>()?.PointAt(upgrade);
     }
+
+    /// <summary>The ability that the goal wants to be raised.</summary>
+    static AbilityType? UpgradeOf(Achievement goal) =>
+        goal.TrackingType == TrackingType.NormalAbilityUpgrade && int.TryParse(goal.CustomIdentifierType, CultureInfo.InvariantCulture, out var index)
+            ? NormalAbilityUpgrade.Manager.FirstOrDefault(row => row.Index == index)?.AbilityType : null;
 
     /// <summary>Of the panel behind the door.</summary>
     static int TabOf(Achievement goal) => goal.TrackingType switch

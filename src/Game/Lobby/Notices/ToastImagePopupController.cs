@@ -35,7 +35,7 @@ public sealed class ToastImagePopupController : UiObject
     PictureToast? _shown;
     ToastImageType _toastImageType = ToastImageType.None;
     double _since;
-    bool _isOnRoute;
+    bool _isOnRoute, _fishWait;
 
     public ToastImagePopupController() => Anchor = Anchor.Fill;
 
@@ -51,6 +51,11 @@ public sealed class ToastImagePopupController : UiObject
     {
         var now = GameLoop.Current.Clock.Time;
         if (ToastMessagePopupController.Instance is { } toasts) toasts.TakenAbove = _shown is null ? 0 : _newsPlace?.Shift ?? 0;
+        if (_fishWait && NavigationHelper.IsTopMostView(Page.LobbyPage))
+        {
+            _fishWait = false;
+            NavigationHelper.PushPopup(Popup.UnlockMapFishPopup);
+        }
         if (_shown is { } shown)
         {
             if (now - _since < shown.Life) return;
@@ -82,7 +87,7 @@ public sealed class ToastImagePopupController : UiObject
         // Who stays in another sea for now, or is at an event, meets them on arrival.
         if (_toastImageType != ToastImageType.MapName || !_isOnRoute || !_progressViewModel.IsNewMap || _progressViewModel.CurrentMap.Index != _progressViewModel.HighestMap) return;
         _progressViewModel.IsNewMap = false;
-        NavigationHelper.PushPopup(Popup.UnlockMapFishPopup);
+        _fishWait = true;
     }
 
     void ShowOpened(ContentType content)

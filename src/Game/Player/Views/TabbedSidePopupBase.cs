@@ -23,7 +23,8 @@ public abstract class TabbedSidePopupBase : SidePopupBase
 
     protected override async Task OnForegroundingAsync(string viewName)
     {
-        await CommonTabView.ForegroundingAsync(viewName);
         await base.OnForegroundingAsync(viewName);
+        // The open tab may want other currencies.
+        await CommonTabView.ForegroundingAsync(viewName);
     }
 }
