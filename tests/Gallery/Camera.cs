@@ -77,6 +77,11 @@ static class Camera
             using var card = Game.EventSeas.SeaCards.Paint(mode);
             Keep(card, Path.Combine(eventSeas, $"{mode}"));
         }
+        foreach (var mode in Game.EventSeas.Monsters.MonsterStills.Seas)
+        {
+            using var still = Game.EventSeas.Monsters.MonsterStills.Paint(mode);
+            Keep(still, Path.Combine(eventSeas, Game.EventSeas.Monsters.MonsterStills.NameOf(mode)));
+        }
         foreach (var scene in Game.Shop.StillScene.All)
         {
             using var place = scene.Paint();

@@ -11,6 +11,7 @@ sealed class PointerRouter(GameLoop loop)
     const float DragThreshold = 8;
 
     readonly PressGuard _guard = new();
+    readonly KeptPress _kept = new(loop);
     IPressTarget? _pressed;
     IHoverTarget? _hovered;
     IDragTarget? _dragged;
@@ -24,6 +25,7 @@ sealed class PointerRouter(GameLoop loop)
         {
             // A double click may begin here and end when the screen answers again.
             if (loop.Pointer.WentDown) Allows(null, loop.Pointer.Position);
+            _kept.Drop();
             Cancel();
             return;
         }
@@ -36,6 +38,7 @@ sealed class PointerRouter(GameLoop loop)
             {
                 Log.Error(nameof(PointerRouter), error);
             }
+        _kept.Run();
         var below = loop.Screen.Hit(loop.Pointer.Position);
         Hover(below);
         var target = Seen(below, loop.Pointer.Position);
@@ -50,7 +53,10 @@ sealed class PointerRouter(GameLoop loop)
                 _hit = loop.Screen.Hit(now.At);
                 _from = now.At;
                 _pressed = Target<IPressTarget>(_hit);
-                if (!Allows(Seen(_hit, now.At), now.At)) _pressed = null;
+                var seen = Seen(_hit, now.At);
+                var isAllowed = Allows(seen, now.At);
+                if (!isAllowed) _pressed = null;
+                _kept.Begin(isAllowed && !_guard.IsSeries && _hit is TouchLock { KeepsPress: true } ? seen as Selectable : null, now.At);
                 if (_pressed as UiObject != loop.Screen.Focus) loop.Screen.Focus = null;
                 _pressed?.PointerDown(now.At);
                 break;
@@ -91,6 +97,7 @@ sealed class PointerRouter(GameLoop loop)
     {
         var (pressed, dragged) = (_pressed, _dragged);
         (_pressed, _dragged, _hit) = (null, null, null);
+        _kept.Release(at);
         dragged?.DragEnd(at);
         if (pressed is null or SceneObject { IsAlive: false }) return;
         var inside = ReferenceEquals(Target<IPressTarget>(loop.Screen.Hit(at)), pressed);

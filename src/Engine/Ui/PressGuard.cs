@@ -20,6 +20,9 @@ sealed class PressGuard
     double _settledAt = double.MinValue, _lastPress = double.MinValue;
     SKPoint _lastPlace;
 
+    /// <summary>The last press followed another one in the same place, as in a double click.</summary>
+    public bool IsSeries { get; private set; }
+
     /// <summary>Called in each frame with what lies below the pointer.</summary>
     /// <param name="isHeld">The player is pressing it: what changes then is their own work.</param>
     public void Watch(IPressTarget? target, bool hasMoved, bool isHeld, double now)
@@ -35,10 +38,10 @@ sealed class PressGuard
     public bool Allows(IPressTarget? target, SKPoint at, float scale, double now)
     {
         var pressed = _pressed = Meaning.Of(target);
-        var isSeries = now - _lastPress < SeriesSeconds && SKPoint.Distance(at, _lastPlace) < Shake * scale;
-        if (!isSeries) _first = pressed;
+        IsSeries = now - _lastPress < SeriesSeconds && SKPoint.Distance(at, _lastPlace) < Shake * scale;
+        if (!IsSeries) _first = pressed;
         (_lastPress, _lastPlace) = (now, at);
-        return isSeries ? pressed.IsLike(_first) : now >= _settledAt || !ReferenceEquals(target, _below.Target);
+        return IsSeries ? pressed.IsLike(_first) : now >= _settledAt || !ReferenceEquals(target, _below.Target);
     }
 
     /// <summary>Whether a control still says what it said when it was pressed.</summary>

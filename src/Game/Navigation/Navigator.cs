@@ -20,7 +20,7 @@ public abstract class Navigator : UiObject, INavigation
     /// <summary>Off their place, but still to hand over their answer and to be destroyed once the transition is over.</summary>
     readonly List<ViewDescription> _leaving = [];
     readonly UiObject _transitionProgressObject;
-    bool _isBackKeyLocked;
+    bool _isBackKeyLocked, _isBackKeyMissed;
     int _transitionLockCount;
 
     protected Navigator()
@@ -41,7 +41,7 @@ public abstract class Navigator : UiObject, INavigation
             },
             UpperViewGroup = new UiObject("UpperGroup") { Anchor = Anchor.Fill, SortingOrder = SortingOrders.Upper },
             PopupViewGroup = new UiObject("PopupGroup") { Anchor = Anchor.Fill, SortingOrder = SortingOrders.Popup },
-            _transitionProgressObject = new TouchLock { Name = "TouchBlocker", SortingOrder = SortingOrders.TouchBlocker },
+            _transitionProgressObject = new TouchLock { Name = "TouchBlocker", KeepsPress = true, SortingOrder = SortingOrders.TouchBlocker },
             SystemViewGroup = new UiObject("SystemGroup") { Anchor = Anchor.Fill, SortingOrder = SortingOrders.System },
         ];
     }
@@ -129,7 +129,17 @@ public abstract class Navigator : UiObject, INavigation
 
     protected override void OnUpdate()
     {
-        if (IsBackKeyPressed()) ProcessBackKey();
+        if (!IsBackKeyPressed()) return;
+        _isBackKeyMissed |= _transitionLockCount > 0;
+        ProcessBackKey();
+    }
+
+    /// <summary>Whether the back key was pressed in vain since this was last asked.</summary>
+    protected bool TakeMissedBackKey()
+    {
+        var isMissed = _isBackKeyMissed;
+        _isBackKeyMissed = false;
+        return isMissed;
     }
 
     protected void SetTransitionLocks(int count)

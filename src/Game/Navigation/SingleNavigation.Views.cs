@@ -31,6 +31,7 @@ public sealed partial class SingleNavigation
         Log.Verbose(Category, "Push : " + configuration.Name);
         await WaitUntilFreeAsync("正在等待其他操作(", ")...");
         ViewController? view = null;
+        TakeMissedBackKey();
         await ChangeAsync(configuration.Name, configuration.TransitionType, async () =>
         {
             var root = _viewStack.FirstOrDefault();
@@ -46,6 +47,8 @@ public sealed partial class SingleNavigation
             }
         });
         view!.TransitionComplete();
+        // Who pressed it while a page was on its way wants to be back; popups also come unasked, and then should be read.
+        if (TakeMissedBackKey() && configuration.Layer == ContentLayer.Page && !IsInRoot()) ProcessBackKey();
         return view as T;
     }
 

@@ -40,7 +40,7 @@ public sealed class ServerNotices(Action quit, Func<Task> goToRegistration) : IS
     }
 
     public Task TellAsync(string term, params object?[] values) =>
-        Notice.ShowAsync(new MessagePopupParameter { Explain = string.Format(LocalizeHelper.FromDescription(term), values) });
+        Notice.ShowAsync(new MessagePopupParameter { Explain = LocalizeHelper.FromDescription(term, values) });
 
     public async Task TellAndQuitAsync(string term)
     {

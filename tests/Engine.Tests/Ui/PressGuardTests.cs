@@ -85,6 +85,36 @@ public sealed class PressGuardTests : IDisposable
         Assert.Equal(1, _second.Clicks);
     }
 
+    /// <summary>Something closes, and the player presses on before it has gone.</summary>
+    [Theory]
+    [InlineData("", false, 1)]
+    [InlineData("", true, 0)] // what was pressed has gone, too
+    [InlineData("100", false, 0)] // nothing is bought late
+    public void APressBelowAShortLockCountsOnceItIsGone(string cost, bool hasChanged, int clicks)
+    {
+        _first.Costs = cost;
+        var closing = _loop.Stage.Add(new TouchLock { Active = true, KeepsPress = true });
+        _loop.Run(1);
+        Click(0.1);
+        Assert.Equal(0, _first.Clicks);
+        closing.Active = false;
+        if (hasChanged) Swap();
+        _loop.Run(0.1);
+        Assert.Equal((clicks, 0), (_first.Clicks, _second.Clicks));
+    }
+
+    [Fact]
+    public void ADoubleClickIsOnePressThoughALockComesBetween()
+    {
+        var opening = _loop.Stage.Add(new TouchLock { KeepsPress = true });
+        _first.Clicked += () => opening.Active = true;
+        Click(0.1);
+        Click(0.1);
+        opening.Active = false;
+        _loop.Run(0.1);
+        Assert.Equal(1, _first.Clicks);
+    }
+
     [Fact]
     public void Who_aims_at_something_new_is_not_held_up()
     {

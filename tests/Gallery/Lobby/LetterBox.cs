@@ -16,7 +16,7 @@ public sealed class LetterBox : IMailboxService
 
     public Task<MailSearchResponse> SearchValid(int skip, int limit) => IsLost
         ? Task.FromException<MailSearchResponse>(new Grpc.Core.RpcException(new(Grpc.Core.StatusCode.DeadlineExceeded, "")))
-        : Task.FromResult(new MailSearchResponse { Data = [.. Letters] });
+        : Task.FromResult(new MailSearchResponse { Data = [.. Letters.Skip(skip).Take(limit)] });
 
     public Task<TakeItemsResponse> TakeItems(string mailId) => Take(letter => letter.Id == mailId);
 

@@ -62,12 +62,12 @@ public sealed class MailLostScene : MailEmptyScene
     }
 }
 
-/// <summary>Five hundred letters rush past, for the measuring of frames.</summary>
+/// <summary>As many letters as the box holds rush past, for the measuring of frames.</summary>
 public sealed class MailFullScene : MailScene
 {
     protected override void Fill(LetterBox box)
     {
-        while (box.Letters.Count < 500) base.Fill(box);
+        while (box.Letters.Count < 100) base.Fill(box);
     }
 
     protected override async Task ShowAsync()

@@ -49,7 +49,6 @@ public sealed class ProgressTests : IDisposable
             _game.Screens.HasNewMap = false;
         }
         Assert.Equal(2, Progress.HighestMap);
-        Assert.Equal(2, _game.Get<BehaviourTrackingManager>().GetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None));
         Assert.Equal([false, false, true], _game.Get<MapInfoViewModel>().GetMapCellData().Take(3).Select(map => map.IsLock));
 
         ConfigHelper.ProceedIndefinitely = true;
@@ -57,6 +56,19 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal(ProgressChangeState.NextStage, Progress.NextWave());
         Assert.Equal((1, 1, 1), Position);
         ConfigHelper.ProceedIndefinitely = false;
+    }
+
+    [Fact]
+    public void A_sea_counts_as_reached_once_one_sails_there()
+    {
+        Progress.GotoNormalModeSpecificStage(1, _lastStage, 6);
+        Progress.NextWave();
+        Assert.Equal((2, 1), (Progress.HighestMap, Reached()));
+        Progress.GotoNormalModeSpecificStage(2, 1, 1);
+        Progress.GotoNormalModeSpecificStage(1, 1, 1);
+        Assert.Equal(2, Reached());
+
+        double Reached() => _game.Get<BehaviourTrackingManager>().GetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None);
     }
 
     [Fact]

@@ -138,13 +138,24 @@ public sealed class SingleNavigationTests : IDisposable
         Escape();
         Escape();
         Assert.Equal("RootPage", Navigation.GetTopViewName());
+    }
 
-        void Escape()
-        {
-            _rig.Loop.Keys.Press(Key.Escape);
-            _rig.Loop.Step(1 / 60.0);
-            _rig.Loop.Keys.Release(Key.Escape);
-        }
+    [Theory]
+    [InlineData("MarketPage", "RootPage")]
+    [InlineData("NewsPopup", "NewsPopup")] // nobody has read it yet
+    public async Task Escape_on_the_way_to_a_page_leads_back_from_it(string view, string top)
+    {
+        _rig.Loop.Step(0);
+        await _rig.Push("RootPage");
+        var gate = new TaskCompletionSource();
+        _rig.Showing = _ => gate.Task;
+        var push = _rig.Push(view);
+        Escape();
+        Assert.Equal(view, Navigation.GetTopViewName());
+        gate.SetResult();
+        _rig.Loop.Run(0.1);
+        await push;
+        Assert.Equal(top, Navigation.GetTopViewName());
     }
 
     [Fact]
@@ -160,5 +171,12 @@ public sealed class SingleNavigationTests : IDisposable
         await Navigation.PushAsync<PageController>(new Configuration.Builder().SetName("RootPage").SetParameters(parameters).Build());
         Assert.Equal(7, seen);
         Assert.Empty(parameters);
+    }
+
+    void Escape()
+    {
+        _rig.Loop.Keys.Press(Key.Escape);
+        _rig.Loop.Step(1 / 60.0);
+        _rig.Loop.Keys.Release(Key.Escape);
     }
 }

@@ -69,12 +69,21 @@ public sealed class OfferPopupTests : IDisposable
         _lobby.Visit.Loop.Run(1);
         Assert.Equal(nameof(Popup.ContentOpenPopup), _lobby.TopView);
         // The contest has a picture of its own.
-        Assert.Equal(2, NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.GetInChildren<Engine.Ui.Grid>()!.Children.Count);
+        Assert.Equal(2, CountNamed());
 
         // Nobody sells anything right after news.
         NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.OnClickClose();
         _lobby.Visit.Loop.Run(1);
         Assert.Equal(nameof(Page.LobbyPage), _lobby.TopView);
+    }
+
+    [Fact]
+    public void Of_many_news_three_are_told_by_name()
+    {
+        ContentType[] opened = [ContentType.Artifact, ContentType.SecretSea, ContentType.Shop, ContentType.SeasonPass, ContentType.Aquarium, ContentType.License];
+        NavigationHelper.PushPopup(Popup.ContentOpenPopup, NavigationHelper.SpawnParam(ContentOpenPopupController.ContentsParamKey, opened));
+        _lobby.Visit.Loop.Run(1);
+        Assert.Equal(3, CountNamed());
     }
 
     [Fact]
@@ -154,4 +163,6 @@ public sealed class OfferPopupTests : IDisposable
         await shop.PurchaseAsync(shop.Products.First(product => product.TableData.PurchaseType == PurchaseType.Currency));
         Assert.Equal(["#order_init"], events.Names);
     }
+
+    static int CountNamed() => NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.GetInChildren<Engine.Ui.Row>()!.Children.Count;
 }

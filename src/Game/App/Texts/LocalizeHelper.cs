@@ -15,7 +15,7 @@ public static class LocalizeHelper
     public static string FromDescription(string term) => Find(term);
 
     /// <summary>Fills the places {0}, {1} ... of the text.</summary>
-    public static string FromDescription(string term, params object[] args) => string.Format(FiguresInText.Instance, Find(term), args);
+    public static string FromDescription(string term, params object?[] args) => string.Format(FiguresInText.Instance, Find(term), args);
 
     public static string FromCommon(string term) => Find(term);
 

@@ -8,18 +8,22 @@ using SkiaSharp;
 
 namespace Quellor.Game.EventSeas.Monsters;
 
-/// <summary>The monster, alive in its sea. Both are painted by a worker; then the light comes up and the monster with it.</summary>
+/// <summary>
+/// The monster, alive in its sea. Both are painted by a worker, which may take seconds on a busy computer; until then a picture of the
+/// sea stands there, and then the monster rises.
+/// </summary>
 sealed class MonsterWaters : UiObject
 {
     const float RiseSeconds = 1.1f;
 
-    static readonly SKPaint Veil = new();
+    const float FadeSeconds = 0.4f;
 
+    readonly SKPaint _veil = new();
     readonly SaveUsBaseViewModel _model;
     Waters? _waters;
     Monster? _monster;
     double _readyAt;
-    SKColor _dark = Theme.Night;
+    SKImage? _still;
 
     public MonsterWaters(SaveUsBaseViewModel model)
     {
@@ -33,6 +37,8 @@ sealed class MonsterWaters : UiObject
     {
         _waters?.Dispose();
         _monster?.Dispose();
+        _still?.Dispose();
+        _veil.Dispose();
     }
 
     protected override void Draw(SKCanvas canvas, float alpha)
@@ -40,10 +46,10 @@ sealed class MonsterWaters : UiObject
         var since = (float)(GameLoop.Current.Clock.UnscaledTime - _readyAt);
         if (_waters is { } waters && _monster is { } monster)
         {
-            // The monster stands in the middle of what the panel leaves free.
-            var camera = new Camera(-23, 41, 27, Width, Height);
+            var camera = MonsterStills.CameraFor(Width, Height);
+            var time = MonsterStills.Time + since;
             canvas.Save();
-            waters.DrawBehind(canvas, camera, since + 4);
+            waters.DrawBehind(canvas, camera, time);
             canvas.Save();
             canvas.Translate(Monster.HomeX - 4, -Sea.Surface);
             var risen = Ease.Out(Ease.Between(since, 0, RiseSeconds));
@@ -51,20 +57,21 @@ sealed class MonsterWaters : UiObject
             monster.Move(pose with { Lift = pose.Lift - 12 * (1 - risen) }, since);
             monster.Draw(canvas);
             canvas.Restore();
-            waters.DrawCrest(canvas, camera, since + 4);
-            waters.DrawAir(canvas, camera, since + 4);
+            waters.DrawCrest(canvas, camera, time);
+            waters.DrawAir(canvas, camera, time);
             canvas.Restore();
         }
-        var veil = _monster is null ? 1 : 1 - Ease.Between(since, 0, 0.4f);
+        var veil = _monster is null ? 1 : 1 - Ease.Between(since, 0, FadeSeconds);
         if (veil <= 0) return;
-        Veil.Color = _dark.Fade(veil);
-        canvas.DrawRect(Bounds, Veil);
+        _veil.Color = MonsterLook.SeaOf(_model).Light.Water[2].Fade(veil);
+        if (_still is null) canvas.DrawRect(Bounds, _veil);
+        else MonsterStills.Draw(canvas, Bounds, _still, _veil);
     }
 
     async Task PrepareAsync()
     {
         var sea = MonsterLook.SeaOf(_model);
-        _dark = sea.Light.Water[2];
+        _still = MonsterStills.Read(_model.GameMode);
         var made = await Worker.RunAsync(() => (Waters: new Waters(sea), Monster: MonsterLook.Make(_model)));
         if (!IsAlive)
         {

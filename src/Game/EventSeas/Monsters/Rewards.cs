@@ -9,6 +9,8 @@ sealed class Rewards
 
     public IReadOnlyList<ItemBase> Items => _items;
 
+    public void Clear() => _items.Clear();
+
     public void Add(ItemBase item, double times = 1)
     {
         if (item.ItemAmount * times <= 0) return;

@@ -39,8 +39,12 @@ public abstract class SaveUsBaseModeManager : EventModeManagerBase
         var stage = monster.GetCurrentStageModel();
         _monsterAbilityManager = CreateAbilityManager(KrakenBossInfo.Manager.GetItemByStageWithGroup(stage.Stage, monster.ContentType));
         monster.SetHealth(_monsterAbilityManager[AbilityType.Health], stage.TotalDamage);
-        _blows = MessageBrokerHelper.Receive<FightingResultMessage>().Where(message => message.Target == UnitType.Fish)
-            .Subscribe(message => monster.UpdateDamage(monster.Health.CurrentValue - BigInteger.Max(0, message.HealthSet.NowHealth)));
+        _blows = MessageBrokerHelper.Receive<FightingResultMessage>().Where(this, static (blow, trip) => !trip.IsOver && blow.Target == UnitType.Fish)
+            .Subscribe(blow =>
+            {
+                monster.UpdateDamage(monster.Health.CurrentValue - BigInteger.Max(0, blow.HealthSet.NowHealth));
+                Owe();
+            });
         AudioHelper.Play(Music);
     }
 
@@ -66,10 +70,16 @@ public abstract class SaveUsBaseModeManager : EventModeManagerBase
 
     protected override void OnFinish()
     {
-        if (MonsterViewModel.FinishRun() is not { } run) return;
+        Owe();
+        MonsterViewModel.FinishRun();
+    }
+
+    void Owe()
+    {
+        if (MonsterViewModel.Damage <= 0) return;
         // It stays worn down: that is worth the ticket, even without a reward.
-        if (run.Damage > 0) Run.MarkEarned();
-        foreach (var reward in run.Rewards) Run.Owe(reward.ItemGlobalIndex, reward.ItemAmount);
+        Run.MarkEarned();
+        foreach (var reward in MonsterViewModel.Earnings) Run.Owe(reward.ItemGlobalIndex, reward.ItemAmount);
     }
 
     AbilityManager CreateAbilityManager(KrakenBossInfo boss) => CreateFishAbilities((type, value) => type switch

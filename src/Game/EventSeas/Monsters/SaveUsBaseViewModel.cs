@@ -24,7 +24,9 @@ public abstract partial class SaveUsBaseViewModel : ViewModelBase
     [Inject] readonly IContentAccess _contents = null!;
 
     readonly ReactiveProperty<BigInteger> _health = new();
+    readonly Rewards _prizes = new();
     bool _isRunning;
+    int _openedStage;
 
     /// <summary>Also the group of its rows in all tables.</summary>
     public abstract ContentType ContentType { get; }
@@ -47,6 +49,21 @@ public abstract partial class SaveUsBaseViewModel : ViewModelBase
     /// <summary>Of this trip.</summary>
     public double Damage { get; private set; }
     public SaveUsRunResult? LastRun { get; private set; }
+
+    /// <summary>Of this trip, as far as it has come.</summary>
+    public IReadOnlyList<ItemBase> Earnings
+    {
+        get
+        {
+            var stage = GetCurrentStageModel();
+            var earnings = new Rewards();
+            earnings.Add(stage.DamageReward(Math.Min(1, Damage / stage.MaxHealth)));
+            foreach (var prize in _prizes.Items) earnings.Add(prize);
+            return earnings.Items;
+        }
+    }
+
+    bool HasGivenIn => MaxHealth > 0 && _health.Value.IsZero;
 
     public override void Initialize()
     {
@@ -77,7 +94,11 @@ public abstract partial class SaveUsBaseViewModel : ViewModelBase
     public void GotoMode() => (MaxHealth, _health.Value, Damage, LastRun) = (0, 0, 0, null);
 
     /// <summary>A new trip.</summary>
-    public void ClearRecords() => (Damage, LastRun, _isRunning) = (0, null, true);
+    public void ClearRecords()
+    {
+        (Damage, LastRun, _isRunning, _openedStage) = (0, null, true, 0);
+        _prizes.Clear();
+    }
 
     public void SetHealth(BigInteger healthMax, double totalDamage)
     {
@@ -86,44 +107,27 @@ public abstract partial class SaveUsBaseViewModel : ViewModelBase
         _health.Value = BigInteger.Max(1, healthMax - new BigInteger(totalDamage));
     }
 
+    /// <summary>Written down blow by blow: whatever ends the trip, even a power cut, it stays worn down.</summary>
     public void UpdateDamage(BigInteger damage)
     {
-        if (!_isRunning || damage <= 0) return;
         var dealt = BigInteger.Min(damage, _health.Value);
+        if (!_isRunning || dealt <= 0) return;
         Damage += (double)dealt;
         _health.Value -= dealt;
+        WearDown(GetCurrentStageModel(), (double)dealt);
     }
 
     /// <summary>It gives in.</summary>
     public void CatchFish() => UpdateDamage(_health.Value);
 
-    /// <summary>Writes the trip down. What it has earned is the caller's to pay, in the same step. Null when it was written down before.</summary>
+    /// <summary>The trip is over. What it has earned is the caller's to pay. Null when it was over before.</summary>
     public SaveUsRunResult? FinishRun()
     {
         if (!_isRunning) return null;
         _isRunning = false;
         var stage = GetCurrentStageModel();
-        var isWon = MaxHealth > 0 && _health.Value.IsZero;
-        stage.TotalDamage = isWon ? stage.MaxHealth : Math.Min(stage.MaxHealth, stage.TotalDamage + Damage);
-        var rewards = new Rewards();
-        rewards.Add(stage.DamageReward(Math.Min(1, Damage / stage.MaxHealth)));
-        for (var i = 0; i < stage.Thresholds; i++)
-        {
-            if (stage.HasObtainFirstRewards[i] || stage.WornDown < stage.ThresholdAt(i)) continue;
-            stage.HasObtainFirstRewards[i] = true;
-            rewards.Add(stage.ThresholdReward(i));
-        }
-        var (wornDown, opened) = (stage.WornDown, 0);
-        if (isWon)
-        {
-            rewards.Add(stage.ClearReward);
-            stage.ClearCount++;
-            // It recovers, and can be fought again.
-            stage.TotalDamage = 0;
-            if (stage.Stage == OpenLevel && OpenLevel < Stages.Count) opened = ChosenStage = ++OpenLevel;
-        }
-        Write(stage);
-        LastRun = new(stage.Stage, Damage, wornDown, isWon, opened, rewards.Items);
+        LastRun = new(stage.Stage, Damage, HasGivenIn ? 1 : stage.WornDown, HasGivenIn, _openedStage, Earnings);
+        if (_openedStage > 0) ChosenStage = _openedStage;
         StateHasChanged(false);
         return LastRun;
     }
@@ -138,6 +142,26 @@ public abstract partial class SaveUsBaseViewModel : ViewModelBase
     public bool CanTurnTile => _purse.EnoughCurrency(Token, SaveUsBingo.Price);
 
     public SaveUsBingo ReadBingo() => new(ContentType, _repository.ReadBingo(ContentType));
+
+    void WearDown(SaveUsStageModel stage, double dealt)
+    {
+        stage.TotalDamage = HasGivenIn ? stage.MaxHealth : Math.Min(stage.MaxHealth, stage.TotalDamage + dealt);
+        for (var i = 0; i < stage.Thresholds; i++)
+        {
+            if (stage.HasObtainFirstRewards[i] || stage.WornDown < stage.ThresholdAt(i)) continue;
+            stage.HasObtainFirstRewards[i] = true;
+            _prizes.Add(stage.ThresholdReward(i));
+        }
+        if (HasGivenIn)
+        {
+            _prizes.Add(stage.ClearReward);
+            stage.ClearCount++;
+            // It recovers, and can be fought again.
+            stage.TotalDamage = 0;
+            if (stage.Stage == OpenLevel && OpenLevel < Stages.Count) _openedStage = ++OpenLevel;
+        }
+        Write(stage);
+    }
 
     void Write(SaveUsStageModel stage) => _repository.UpdateRecord(
         ContentType, new(OpenLevel, stage.Stage, stage.HasObtainFirstRewards, stage.TotalDamage, stage.ClearCount));

@@ -28,6 +28,8 @@ public abstract class SecretSeaDamageModeManagerBase : SecretSeaModeManagerBase
             .Subscribe(blow =>
             {
                 DamageViewModel.UpdateCumulativeDamage(blow.FinalDamage);
+                // Like what is owed for it, it outlives a power cut.
+                DamageViewModel.SaveRecord();
                 Owe();
             });
     }
@@ -55,7 +57,6 @@ public abstract class SecretSeaDamageModeManagerBase : SecretSeaModeManagerBase
     {
         // Whoever never got to strike has the ticket back instead.
         if (End != EventEnd.Broken || DamageViewModel.CumulativeDamage > 0) Owe();
-        DamageViewModel.SaveRecord();
     }
 
     void Owe() => Run.Owe((int)DamageViewModel.currentReward.Type, (double)DamageViewModel.currentReward.Amount);

@@ -62,7 +62,6 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
 
     protected override async Task OnPrepareAsync(Parameters parameters)
     {
-        await base.OnPrepareAsync(parameters);
         _changes = _fishViewModel.StateChangedAsObservable().Subscribe(_ => Refresh());
         _part = Math.Clamp(parameters.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false), 0, Parts - 1);
         var group = Add<KitToggleGroup>();
@@ -81,6 +80,8 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
         PlaceChosen();
         Refresh();
         await _fishCollectionSheet.OpenAsync(_part, parameters.GetValueOrDefault("jump_to", 0, logWarning: false));
+        // The purse changes together with the page, which takes a while to paint.
+        await base.OnPrepareAsync(parameters);
     }
 
     /// <summary>A fish may have moved house meanwhile.</summary>

@@ -63,7 +63,7 @@ public sealed class ProgressViewModel : ViewModelBase
         if ((map, stage) != (CurrentProgressData.Map, CurrentProgressData.Stage)) StagesLost = 0;
         (CurrentMap, CurrentProgressData) = (row, new ProgressData(map, stage, Math.Max(1, wave), GameMode.Normal));
         ProgressBundle.SaveHighestProgress(map, stage, GameMode.Normal);
-        if (!IsHard(map) && HighestMap < map) OpenMap(map);
+        if (!IsHard(map)) NoteArrival(map);
         AnalyticsHelper.World(map, stage);
         var furthest = ProgressBundle.Load(map);
         if (furthest.map == map && furthest.stage >= stage) return;
@@ -118,15 +118,17 @@ public sealed class ProgressViewModel : ViewModelBase
         if (HighestMap > map) return;
         // The first wild sea lies open now, too; somebody will tell of it in a calm moment.
         if (map == 1) ConfigHelper.PopupedUnlockHardMap = false;
-        OpenMap(map + 1);
+        ProgressBundle.highestMapIndex = map + 1;
         IsNewMap = true;
         _screens.OfferNextMap();
     }
 
-    void OpenMap(int map)
+    /// <summary>A sea is reached by sailing there, not when it opens.</summary>
+    void NoteArrival(int map)
     {
-        ProgressBundle.highestMapIndex = map;
-        _behaviourTrackingManager.SetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None, map);
+        ProgressBundle.highestMapIndex = Math.Max(HighestMap, map);
+        if (_behaviourTrackingManager.GetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None) < map)
+            _behaviourTrackingManager.SetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None, map);
     }
 
     /// <summary>Only the last map of each kind goes on without end.</summary>

@@ -7,7 +7,9 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Effects;
 using Quellor.Game.Ui.Frames;
+using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
 using SkiaSharp;
 
@@ -19,11 +21,13 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
     /// <summary>The contents, as an array of <see cref="ContentType"/>.</summary>
     public const string ContentsParamKey = "contents";
 
-    const float CardWidth = 280, CardHeight = 250, ManyWidth = 236, ManyHeight = 222;
-    const int MostInRow = 4, Columns = 5;
+    /// <summary>So many are told by name. The others are there to be found.</summary>
+    const int MostNamed = 3;
+    const float CardWidth = 280, CardHeight = 250, MoreHeight = 116, SignSize = 64, SignGap = 20;
 
     PopupSheet _sheet = null!;
-    Grid _cards = null!;
+    Row _cards = null!, _signs = null!;
+    Label _more = null!;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
@@ -38,7 +42,15 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
         _sheet = new PopupSheet(this)
         {
             Title = LocalizeHelper.FromName("NAME_CONTENT_OPEN"), Icon = MarketIcons.Bunting, ContentHeight = CardHeight, HasCloseButton = false,
-            Content = [_cards = new Grid { Anchor = Anchor.Fill, Spacing = new(Layout.Wide), ChildAlignment = Alignment.MiddleCenter, CentersLastRow = true }],
+            Content =
+            [
+                _cards = new Row { Anchor = Anchor.TopStrip, SizeDelta = new(0, CardHeight), Spacing = Layout.Wide, ChildAlignment = Alignment.MiddleCenter },
+                _more = new Label(LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_MORE"))
+                {
+                    Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, SignSize), SizeDelta = new(0, 40), Size = 24, Color = Theme.InkSoft, Align = Alignment.MiddleCenter, Active = false,
+                },
+                _signs = new Row { Anchor = Anchor.BottomStrip, SizeDelta = new(0, SignSize), Spacing = SignGap, ChildAlignment = Alignment.MiddleCenter },
+            ],
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_OK"), Click = OnClickClose }],
         },
     ];
@@ -47,15 +59,32 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
     {
         base.OnPush(parameters);
         var contents = parameters?.GetValueOrDefault<ContentType[]>(ContentsParamKey, [], logWarning: false) ?? [];
-        // The special seas are one harbour.
-        contents = [.. contents.Select(static content => LobbyDoors.DoorOf(content) == ContentType.SecretSea ? ContentType.SecretSea : content).Distinct()];
-        foreach (var content in contents) _cards.AddChild(new Picture((canvas, area) => PaintCard(canvas, area, content)));
-        var areMany = contents.Length > MostInRow;
-        _cards.CellSize = areMany ? new(ManyWidth, ManyHeight) : new(CardWidth, CardHeight);
-        _cards.Columns = areMany ? Columns : Math.Max(1, contents.Length);
-        _cards.Spacing = new(areMany ? (PopupArt.Large - PopupArt.Edge * 2 - Columns * ManyWidth) / (Columns - 1) : Layout.Wide);
-        if (areMany) _sheet.ContentHeight = (contents.Length + Columns - 1) / Columns * (ManyHeight + _cards.Spacing.Y) - _cards.Spacing.Y;
-        _sheet.SheetWidth = contents.Length > 3 ? PopupArt.Large : contents.Length > 2 ? PopupArt.Medium : PopupArt.Small;
+        contents = InOrder(contents);
+        for (var i = 0; i < contents.Length; i++)
+        {
+            var content = contents[i];
+            if (i < MostNamed) _cards.AddChild(new Picture((canvas, area) => PaintCard(canvas, area, content)) { SizeDelta = new(CardWidth, CardHeight), Components = [new PopsIn(i * 3)] });
+            else _signs.AddChild(new Picture((canvas, area) => PaintSign(canvas, area, content))
+            {
+                SizeDelta = new(SignSize), TakesTouches = true, Components = [new PopsIn(i + MostNamed * 2), new HasTip(() => new Tip(NameOf(content), PlaceOf(content)))],
+            });
+        }
+        _more.Active = contents.Length > MostNamed;
+        if (_more.Active) _sheet.ContentHeight += MoreHeight;
+        _sheet.SheetWidth = contents.Length >= MostNamed ? PopupArt.Medium : PopupArt.Small;
+    }
+
+    /// <summary>Those with a door of their own first, as the doors stand.</summary>
+    static ContentType[] InOrder(ContentType[] contents)
+    {
+        List<ContentType> doors = [.. LobbyDoors.Dock.Concat(LobbyDoors.StatusBar).Concat(LobbyDoors.Menu).Select(static door => door.Content)];
+        // The special seas are one harbour, and the great tanks stand in the aquarium.
+        return
+        [
+            .. contents.Select(static content => LobbyDoors.DoorOf(content) == ContentType.SecretSea ? ContentType.SecretSea : content).Distinct()
+                .Where(content => content != ContentType.NewAquarium || !contents.Contains(ContentType.Aquarium))
+                .OrderBy(content => doors.IndexOf(content) is >= 0 and var place ? place : doors.Count),
+        ];
     }
 
     static void PaintCard(SKCanvas canvas, SKRect area, ContentType content)
@@ -68,6 +97,12 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
         var words = area.Inset(14, 12);
         Words.Draw(canvas, PlaceOf(content), words.TakeBottom(28, 4), 21, Theme.InkSoft, Weight.Semi, SKTextAlign.Center);
         Words.Draw(canvas, NameOf(content), words.TakeBottom(36), 28, Theme.Ink, Weight.Heavy, SKTextAlign.Center);
+    }
+
+    static void PaintSign(SKCanvas canvas, SKRect area, ContentType content)
+    {
+        Panel.Card(canvas, area, radius: 20);
+        LobbyDoors.IconOf(content).At(canvas, area.MidX, area.MidY, area.Height * 0.72f);
     }
 
     static string PlaceOf(ContentType content)

@@ -147,9 +147,16 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     {
         if (viewName.Length == 0) return;
         // Popups leave the lobby visible below them.
-        if (viewName.Contains(nameof(Page), StringComparison.Ordinal)) Effector!.HideAsync(Token).Forget();
+        if (viewName.Contains(nameof(Page), StringComparison.Ordinal)) HideBehindAsync(viewName).Forget();
         _idleCover.Waits = false;
         base.OnBackground(viewName);
+    }
+
+    /// <summary>The deck stays until the page stands before it: nobody should look at an empty sea while a page is being painted.</summary>
+    async Task HideBehindAsync(string page)
+    {
+        await Frame.Until(() => !IsBackground || NavigationHelper.GetViewController<ViewController>(page)?.Showed == true, Token);
+        if (IsBackground) await Effector!.HideAsync(Token);
     }
 
     protected override void OnDestroyed()

@@ -44,7 +44,7 @@ public sealed class MainAchievementController : Selectable
     public MainAchievementController()
     {
         (Anchor, Area, Bleed) = (Anchor.TopLeft, new(24, 140, 388, 248), 50);
-        Components = [new FollowsLanguage(), new HasTip(Explain)];
+        Components = [new FollowsLanguage(), new HasTip(Explain, beside: true)];
         Clicked += ThisButton_Click;
     }
 

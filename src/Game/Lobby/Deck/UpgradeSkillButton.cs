@@ -21,8 +21,9 @@ namespace Quellor.Game.Lobby.Deck;
 /// <summary>Raises one skill or ability right beside the fight. What was pressed flies away, and the strip fills its place.</summary>
 public sealed class UpgradeSkillButton : KitControl
 {
+    /// <summary>After a press, so that nobody spends more than they see. The arrow is missing meanwhile.</summary>
     const double RestSeconds = 1;
-    const float FadeInSeconds = 0.5f, SpringSeconds = 0.6f;
+    const float FadeInSeconds = 0.5f, SpringSeconds = 0.6f, MarkSeconds = 0.15f;
 
     readonly CharacterViewModel _character;
     readonly CharacterSkillViewModel _skills;
@@ -57,6 +58,8 @@ public sealed class UpgradeSkillButton : KitControl
     protected override bool HasPicture => false;
     protected override string Wording => _characterSkillModel?.LocalizedName ?? _abilityUpgradeModel?.GetName ?? "";
 
+    bool IsResting => Now - _lastClickTime < RestSeconds;
+
     static double Now => GameLoop.Current.Clock.UnscaledTime;
 
     public void SetData(CharacterSkillModel skill)
@@ -77,7 +80,7 @@ public sealed class UpgradeSkillButton : KitControl
 
     public void EnhanceSkillButton_Click()
     {
-        if (_leaving != Leaving.No || Now - _lastClickTime < RestSeconds) return;
+        if (_leaving != Leaving.No || IsResting) return;
         _lastClickTime = Now;
         if (_characterSkillModel is { } skill) Enhance(skill);
         else if (_abilityUpgradeModel is { } ability) Enhance(ability);
@@ -118,7 +121,7 @@ public sealed class UpgradeSkillButton : KitControl
     {
         var age = (float)(Now - _arrivesAt);
         if (age <= 0) return;
-        at.X = State switch { SelectableState.Pressed => -8, SelectableState.Highlighted or SelectableState.Selected => 8, _ => 0 };
+        at.X = IsResting ? 0 : State switch { SelectableState.Pressed => -8, SelectableState.Highlighted or SelectableState.Selected => 8, _ => 0 };
         canvas.Save();
         if (_drop > 0 && age < SpringSeconds)
         {
@@ -127,7 +130,8 @@ public sealed class UpgradeSkillButton : KitControl
             canvas.Scale(1, 0.2f + 0.8f * sprung);
             canvas.Translate(0, -at.Y);
         }
-        _tongue!.Draw(canvas, at, (float)(Now % 1000), _hopsAt, alpha * Ease.Clamp(age / FadeInSeconds));
+        _tongue!.Draw(canvas, at, (float)(Now % 1000), _hopsAt, alpha * Ease.Clamp(age / FadeInSeconds),
+            Ease.Clamp((float)(Now - _lastClickTime - RestSeconds) / MarkSeconds));
         canvas.Restore();
     }
 

@@ -14,12 +14,13 @@ static class GoalHints
         TrackingType.UseBaitBuff => LocalizeHelper.FromDescription("DESC_GOAL_CAT"),
         TrackingType.UseBuff => LocalizeHelper.FromDescription("DESC_GOAL_BOOSTS"),
         TrackingType.UseCharacterSkill => LocalizeHelper.FromDescription("DESC_GOAL_SKILLS"),
+        TrackingType.ReachMap => LocalizeHelper.FromDescription("DESC_GOAL_SEA"),
         _ when DoorOf(goal) is { } door && Content.Manager.GetItemByContentType(door) is { } content =>
             LocalizeHelper.FromDescription("DESC_GOAL_DOOR", LocalizeHelper.FromName(content.NameIndex)),
         _ => LocalizeHelper.FromDescription("DESC_GOAL_FISHING"),
     };
 
-    /// <summary>Goals that are reached at sea need no way.</summary>
+    /// <summary>Goals that are reached on deck need no way, only a word.</summary>
     public static async Task GoAsync(Achievement goal, ViewContentManager contents)
     {
         if (goal.TrackingType == TrackingType.ReachMap)
@@ -27,7 +28,11 @@ static class GoalHints
             NavigationHelper.PushPopup(Popup.MapInfoPopup);
             return;
         }
-        if (DoorOf(goal) is not { } door || !contents.HasView(door)) return;
+        if (DoorOf(goal) is not { } door || !contents.HasView(door))
+        {
+            NavigationHelper.PushToastMessage(Of(goal).Replace("*", "", StringComparison.Ordinal));
+            return;
+        }
         var tab = TabOf(goal);
         var parameters = NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, tab);
         await contents.TryOpenContent(door, parameters, onSameViewOpenedAction: view => view?.GetInChildren<TabViewController>()?.ChangeTabView(tab));

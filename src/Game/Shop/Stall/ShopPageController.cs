@@ -32,6 +32,8 @@ public sealed class ShopPageController : BrinefoldPageController
     const float HeadAndFoot = 272;
 
     const float Gap = 16, TallHeight = 660, SmallHeight = 376, HighestSmall = 560;
+    /// <summary>In a window of 4:3 one row reaches as low as two.</summary>
+    const float TallGrowth = 1.32f;
     const int FewProducts = 4;
 
     [Inject] readonly ShopViewModel _shopViewModel = null!;
@@ -149,8 +151,7 @@ public sealed class ShopPageController : BrinefoldPageController
         var columns = isSquare ? 2 : isTall ? Math.Max(3, _shown.Length) : FewProducts;
         var width = (room.X - Gap * (columns - 1)) / columns;
         var rows = (_shown.Length + columns - 1) / columns;
-        // A high window is filled, but not with stilts.
-        var height = isTall ? TallHeight + (_window.Y - Screen.Reference.Y) * 0.75f : Math.Clamp((room.Y + Gap) / rows - Gap, SmallHeight, HighestSmall);
+        var height = isTall ? TallHeight + (_window.Y - Screen.Reference.Y) * TallGrowth : Math.Clamp((room.Y + Gap) / rows - Gap, SmallHeight, HighestSmall);
         _goods = new BrinefoldGridScroller
         {
             Anchor = Anchor.Fill, CellViewTemplate = RecyclingScrollerResources.Add<ShopCellView>(), Columns = Math.Min(columns, _shown.Length), CellSize = new(width, height), Spacing = new(Gap), Padding = new(10),

@@ -38,7 +38,7 @@ public abstract class BrinefoldPopupController : PopupController
     protected override Task OnPrepareAsync(Parameters parameters)
     {
         ApplyStatusBarOption();
-        if (BackgroundButton is { } background) background.Interactable = AllowBgClose;
+        if (BackgroundButton is { } background) background.Interactable = false;
         return Task.CompletedTask;
     }
 
@@ -63,6 +63,7 @@ public abstract class BrinefoldPopupController : PopupController
     protected override Task OnTransitionCompleteAsync()
     {
         _popupCloseAvailable = true;
+        if (BackgroundButton is { } background) background.Interactable = AllowBgClose;
         return Task.CompletedTask;
     }
 

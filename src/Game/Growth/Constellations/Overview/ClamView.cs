@@ -35,6 +35,9 @@ public sealed class ClamView : UiObject
     /// <summary>The meal is over and the new jewel lies there.</summary>
     public event Action? Ended;
 
+    /// <summary>The player has gone in the middle of the meal.</summary>
+    public event Action? Left;
+
     /// <summary>What it would get.</summary>
     public void Offer(Icon food, int pieces) => (_food, _pieces) = (food, pieces);
 
@@ -52,6 +55,13 @@ public sealed class ClamView : UiObject
         if (!IsChewing || Meal < StarClam.Length) return;
         IsChewing = false;
         Ended?.Invoke();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!IsChewing) return;
+        IsChewing = false;
+        Left?.Invoke();
     }
 
     protected override void OnDestroyed()

@@ -41,7 +41,7 @@ public sealed class ConstellationJewelryGroupInfoCellView : Painted
             var count = _jewels.InslotJewelryModels[grade - 1].Amount;
             using var faded = new SKPaint { Color = SKColors.White.Fade(count > 0 ? 1 : 0.28f) };
             cut[grade - 1].At(canvas, cell.Left + 24, cell.MidY, 42, faded);
-            Lettering.Draw(canvas, count > 0 ? $"x{count.ToShortString()}" : "–", cell.Left + 49, cell.MidY, 22, count > 0 ? Theme.Ink : Theme.PaperEdge, Weight.Figures);
+            Lettering.Draw(canvas, count > 0 ? $"×{count.ToShortString()}" : "–", cell.Left + 49, cell.MidY, 22, count > 0 ? Theme.Ink : Theme.PaperEdge, Weight.Figures);
         }
         Words.Draw(canvas, ConstellationHelper.GetLocalizedJewelryGroupName(_jewels.GroupIndex), line.TakeTop(38, 0), 26, Theme.Ink, Weight.Heavy);
         StatLine.Draw(canvas, line, _jewels.AbilityData.AbilityType.GetAbilityNameString(), "+" + _jewels.AbilityData.ToAbilityString(), size: 22);

@@ -7,6 +7,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Constellations.Jewels;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
@@ -58,6 +59,7 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
     {
         base.OnCreated();
         _clam.Ended += ShowResult;
+        _clam.Left += TellResult;
         Join(_groupToggles, index => _seletedGroupIndex = index + 1);
         Join(_gradeToggles, index => _selectedGrade = index + 1);
     }
@@ -127,6 +129,12 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
     {
         (_choices.Interactable, _recipes.Active) = (true, true);
         ConstellationPopups.ShowReceived(_result!);
+    }
+
+    void TellResult()
+    {
+        (_choices.Interactable, _recipes.Active) = (true, true);
+        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_JEWEL_CLAM_GAVE", ItemHelper.GetTranslatedItemName(_result!.ItemGlobalIndex)), duration: 4);
     }
 
     void PaintGrade(SKCanvas canvas, SKRect area, int grade)
