@@ -10,14 +10,17 @@ namespace Quellor.Game.Ui;
 /// </summary>
 /// <param name="density">Pixels for one unit.</param>
 /// <param name="nameOf">Of its file, without the ending.</param>
-sealed class PictureShelf<T>(string folder, SKSize size, float density, Func<T, string> nameOf, Func<T, Sprite> paint)
+/// <param name="most">How many are kept; what was asked for first makes way. Whoever still shows it may go on doing so.</param>
+sealed class PictureShelf<T>(string folder, SKSize size, float density, Func<T, string> nameOf, Func<T, Sprite> paint, int most = int.MaxValue)
 {
-    readonly Dictionary<string, Sprite> _made = [];
+    readonly OrderedDictionary<string, Sprite> _made = [];
 
     public Sprite Of(T thing)
     {
         var name = nameOf(thing);
-        return _made.TryGetValue(name, out var picture) ? picture : _made[name] = Read(name) ?? paint(thing);
+        if (_made.TryGetValue(name, out var picture)) return picture;
+        if (_made.Count >= most) _made.RemoveAt(0);
+        return _made[name] = Read(name) ?? paint(thing);
     }
 
     /// <summary>Reads them aside, so that the view with all of them opens at once.</summary>
@@ -35,6 +38,6 @@ sealed class PictureShelf<T>(string folder, SKSize size, float density, Func<T, 
     {
         using var picture = ContentPictures.Read(Path.Combine(folder, name));
         var area = SKRect.Create(size);
-        return picture is null ? null : new Sprite(area, density, canvas => canvas.DrawImage(picture, area, new SKSamplingOptions(SKFilterMode.Linear), null));
+        return picture is null ? null : new Sprite(area, density, canvas => canvas.DrawImage(picture, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null));
     }
 }

@@ -17,8 +17,14 @@ sealed class SeaPainter : IDisposable
         _sea = sea;
         var scene = await Worker.RunAsync(() => new FishingScene(sea, kit));
         // Somebody may have changed course or left the game meanwhile.
-        if (_sea == sea) _ready = scene;
-        else scene.Dispose();
+        if (_sea != sea)
+        {
+            scene.Dispose();
+            return;
+        }
+        // Asked for twice, it is there twice.
+        _ready?.Dispose();
+        _ready = scene;
     }
 
     /// <summary>The finished picture, which belongs to the caller now; none if it shows another sea.</summary>

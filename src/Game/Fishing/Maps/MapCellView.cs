@@ -32,7 +32,7 @@ public sealed class MapCellView : KitControl
     {
         var map = Model.Map;
         MapCard.Draw(
-            canvas, area, Postcards.Of(map), $"{map.DisplayIndex}. {LocalizeHelper.FromName(map.NameIndex)}", _note, _isSelected, Model.IsLock,
+            canvas, area, Postcards.SmallOf(map), $"{map.DisplayIndex}. {LocalizeHelper.FromName(map.NameIndex)}", _note, _isSelected, Model.IsLock,
             Model.OnProgress ? LocalizeHelper.FromName("NAME_YOU_ARE_HERE") : "");
         if (IsFocused) Button.Focus(canvas, area, 18);
     }

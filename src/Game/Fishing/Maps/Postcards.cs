@@ -12,12 +12,16 @@ public static class Postcards
 {
     public const int Width = 960, Height = 540;
 
-    static readonly PictureShelf<Map> Shelf = new("seas", new(Width, Height), 1, NameOf, Paint);
+    static readonly PictureShelf<Map> Large = new("seas", new(Width, Height), 1, NameOf, Paint, 3);
+    static readonly PictureShelf<Map> Small = new("seas", new(Width, Height), 0.5f, NameOf, Paint);
 
-    public static Sprite Of(Map map) => Shelf.Of(map);
+    public static Sprite Of(Map map) => Large.Of(map);
+
+    /// <summary>For lists of many seas.</summary>
+    public static Sprite SmallOf(Map map) => Small.Of(map);
 
     /// <summary>Those of the calm seas, for the chart.</summary>
-    public static void Prepare() => Shelf.Prepare(Map.Manager.GetNormalMaps());
+    public static void Prepare() => Small.Prepare(Map.Manager.GetNormalMaps());
 
     /// <summary>Of the file, without its ending.</summary>
     public static string NameOf(Map map) => map.ThumbnailIndex + (map.Index > Map.HardMaps ? " (wild)" : "");

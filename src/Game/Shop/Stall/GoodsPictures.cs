@@ -33,7 +33,7 @@ static class GoodsPictures
     public static Sprite? BackOf(MasterData.Shop product)
     {
         var map = product.ShopType switch { ShopType.Chapter => product.SortingOrder, ShopType.HardChapter => Map.HardMaps + product.SortingOrder, _ => -1 };
-        return Map.Manager.FirstOrDefault(row => row.Index == map) is { } sea ? Postcards.Of(sea) : null;
+        return Map.Manager.FirstOrDefault(row => row.Index == map) is { } sea ? Postcards.SmallOf(sea) : null;
     }
 
     static Icon ChestOf(int sea, bool isWild) => Chests.TryGetValue((sea, isWild), out var chest) ? chest : Chests[(sea, isWild)] = Goods.SeaChest(SeaColors[(sea - 1) % SeaColors.Length], isWild);

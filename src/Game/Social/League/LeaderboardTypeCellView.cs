@@ -40,7 +40,7 @@ public sealed class LeaderboardTypeCellView : SelectableBrinefoldCellView
         {
             Panel.Card(canvas, area, model.IsOn.Value ? Art.Core.Tint.Hex("#FFE3A0") : null);
             var room = area.Inset(8);
-            MapCard.Window(canvas, room.TakeLeft(112, 14), Postcards.Of(sea));
+            MapCard.Window(canvas, room.TakeLeft(112, 14), Postcards.SmallOf(sea));
             var height = Words.BlockHeight(model.MapName, 22, room.Width, Weight.Bold);
             Words.Block(canvas, model.MapName, room with { Top = room.MidY - height / 2 }, 22, model.IsOn.Value ? Theme.Ink : Theme.InkSoft, Weight.Bold);
         }

@@ -11,7 +11,7 @@ namespace Quellor.Game.Ui.Frames;
 /// </summary>
 static class TitledPaper
 {
-    const int Kept = 8;
+    const int Kept = 5;
 
     static readonly LinkedList<((float Width, float Height, float Density) Size, SKImage Image)> Sheets = [];
 

@@ -34,7 +34,7 @@ public sealed class ConstellationOverViewSheet : ConstellationSheetBase
             [
                 _awakeText = new Label { Anchor = Anchor.TopStrip, SizeDelta = new(-60, 44), AnchoredPosition = new(-30, 0), Size = 28, Weight = Weight.Heavy },
                 new RoundButton { Anchor = Anchor.TopRight, SizeDelta = new(44, 44), Icon = SystemIcons.Info, Click = ConstellationPopups.Show },
-                _cat = new SleepingCat(34) { Anchor = Anchor.Bottom, AnchoredPosition = new(-18, 250) },
+                _cat = new SleepingCat(34) { Anchor = Anchor.Bottom, AnchoredPosition = new(-18, 318) },
                 _effectInfo = new PaperScroll { Anchor = Anchor.Fill, SizeDelta = new(14, -Head - 192), AnchoredPosition = new(7, (192 - Head) / 2) },
                 new PaperButton
                 {
