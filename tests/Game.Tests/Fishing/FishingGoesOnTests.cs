@@ -4,6 +4,7 @@ using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
@@ -127,6 +128,25 @@ public sealed class FishingGoesOnTests : IDisposable
         Assert.True(change is { IsCompletedSuccessfully: true, Result: false });
         Assert.False(_game.Screens.IsCovered);
         AssertGoesOn();
+    }
+
+    /// <summary>Its bar is there already, and news stands below it.</summary>
+    [Fact]
+    public void A_boss_that_is_left_while_it_bites_takes_its_bar_along()
+    {
+        var place = new NewsPlace();
+        _game.Scene.BindInstance(place);
+        var bar = new NormalModeBossInfoArea();
+        _game.Scene.Inject(bar);
+        _game.Scene.BindInstance(_game.Loop.Stage.Add(bar));
+        var progress = _game.Get<ProgressViewModel>();
+        progress.GotoNormalModeSpecificStage(1, 1, progress.WaveCount);
+        while (place.Shift == 0) _game.Run(1 / 60.0);
+        Assert.NotEqual(FishingFsmState.InFighting, _game.Manager.CurrentMode.CurrentState);
+
+        _game.Manager.ForceMapChangeAsync(1, 3).Forget();
+        _game.Run(5);
+        Assert.Equal(0, place.Shift);
     }
 
     /// <summary>The rage of a fight that was broken off must not stay in the angler's own stats.</summary>

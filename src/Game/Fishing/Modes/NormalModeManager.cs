@@ -73,6 +73,13 @@ public sealed partial class NormalModeManager : GameModeManagerBase
         base.EndFighting();
     }
 
+    /// <summary>A boss that is left behind while it bites has its bar already, and no fight that could end.</summary>
+    public override void GameModeFinished()
+    {
+        _bossInfo?.Disable();
+        base.GameModeFinished();
+    }
+
     public override bool CanNextWave() => _progress.CanNextWave();
 
     public override FishingFsmState CatchFish()
