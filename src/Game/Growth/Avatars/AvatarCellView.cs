@@ -24,7 +24,7 @@ public sealed class AvatarCellView(AvatarModel avatar) : PickCell
     {
         var outfit = Array.FindIndex(Outfit.All, o => o.Name == avatar.TableData.ObjectNameIndex);
         OutfitCell.Draw(canvas, area with { Bottom = area.Top + area.Width }, outfit, avatar.IsOwned, avatar.AvatarState == AvatarState.Equipped, IsChosen);
-        Words.Block(canvas, avatar.GetName, new(area.Left - 5, area.Top + area.Width + 6, area.Right + 5, area.Bottom), 20,
+        Words.Block(canvas, avatar.GetName, new(area.Left + 2, area.Top + area.Width + 6, area.Right - 2, area.Bottom), 20,
             avatar.IsOwned ? Theme.Ink : Theme.InkSoft, align: SKTextAlign.Center);
     }
 }
