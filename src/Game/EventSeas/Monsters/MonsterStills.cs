@@ -1,7 +1,7 @@
 using Quellor.Art.Core;
 using Quellor.Art.Scene;
-using Quellor.Engine.Templates;
 using Quellor.Game.MasterData;
+using Quellor.Game.Ui;
 using SkiaSharp;
 
 namespace Quellor.Game.EventSeas.Monsters;
@@ -32,7 +32,7 @@ public static class MonsterStills
 
     public static SKImage? Read(GameMode mode)
     {
-        using var file = SKImage.FromEncodedData(Path.Combine(Resources.Folder, "pictures", SeaCards.Folder, NameOf(mode) + ".webp"));
+        using var file = ContentPictures.Read(Path.Combine(SeaCards.Folder, NameOf(mode)));
         // Otherwise each frame might unpack it anew.
         return file?.ToRasterImage(ensurePixelData: true);
     }
