@@ -88,7 +88,7 @@ public sealed class UpgradeSkillController : UiObject
             if (_offered[i] is CharacterSkillModel skill) button.SetData(skill);
             else button.SetData((NormalAbilityUpgradeModel)_offered[i]);
             if (effect == Effect.Normal) button.Arrive(DelayOf(i));
-            else if (isNew) button.Arrive(0, effect == Effect.Bounce ? QuickUpgrade.Height * 1.5f + Step * (count - 1 - i) : 0);
+            else if (isNew) button.Arrive(0, effect == Effect.Bounce ? QuickUpgrade.Height / 2 : 0);
         }
     }
 
