@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quellor.Art.Core;
 
 /// <summary>Where lines may break and how far letters shrink, for all who set text.</summary>
@@ -18,6 +20,19 @@ public static class LineRules
     /// <param name="wide">The text's width at its present size.</param>
     public static float Shrink(float size, float wide, float room) =>
         wide <= room ? size : MathF.Max(MathF.Min(size, Words.Smallest), MathF.Floor(size * room / wide * 2) / 2);
+
+    /// <summary>The last place up to a limit at which a text can be cut: an emoji or an accented letter may be several signs long.</summary>
+    public static int CutAt(ReadOnlySpan<char> text, int limit)
+    {
+        var at = 0;
+        while (at < text.Length)
+        {
+            var next = at + StringInfo.GetNextTextElementLength(text[at..]);
+            if (next > limit) break;
+            at = next;
+        }
+        return at;
+    }
 
     // Neither halves of a letter nor the mark that stands for a picture among them.
     public static bool IsWide(char letter) => letter is >= '\u2E80' and < '\uD800' or >= '\uF900' and < '\uFFF0';

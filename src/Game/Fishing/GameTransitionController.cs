@@ -28,6 +28,9 @@ public sealed class GameTransitionController : UiObject
     /// <summary>The aquarium keeps the fade away while it is open.</summary>
     public bool IsLockTransition { get; set; }
 
+    /// <summary>Nothing of the sea is to be seen.</summary>
+    public bool IsClosed => Alpha >= 1;
+
     public async Task DoFadeInAsync(GameTransitionType gameTransitionType)
     {
         if (IsLockTransition) return;
@@ -35,7 +38,7 @@ public sealed class GameTransitionController : UiObject
         _startedAt = GameLoop.Current.Clock.Time;
         await Tweens.Fade(this, 1, Duration);
         // Another fade may have taken over meanwhile.
-        BlocksTouches = Alpha >= 1;
+        BlocksTouches = IsClosed;
     }
 
     public async Task DoFadeOutAsync()

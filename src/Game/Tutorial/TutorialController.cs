@@ -1,3 +1,4 @@
+using Quellor.Art.Ui;
 using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
@@ -38,7 +39,7 @@ public sealed class TutorialController : UiObject
     Surroundings _ship = null!;
     Lesson? _lesson;
     Hint? _hint;
-    (Selectable Button, IReadOnlyList<Action> Usual, string Words, string Price)? _gift;
+    (Selectable Button, IReadOnlyList<Action> Usual, string Words, string Price, CurrencyButton? Outshone)? _gift;
     IDisposable? _fights;
     double _next, _since, _restsUntil;
     int _presses;
@@ -202,7 +203,8 @@ public sealed class TutorialController : UiObject
         TakeGiftBack();
         if (button is null || _tutorial.FlowSequence > 0) return;
         var price = button as CurrencyButton;
-        _gift = (button, button.ClickListeners.Clear(), price?.Text ?? "", price?.Price ?? "");
+        _gift = (button, button.ClickListeners.Clear(), price?.Text ?? "", price?.Price ?? "", price is null ? null : NeighbourThatOutshines(price));
+        SwapLooks(_gift.Value.Button, _gift.Value.Outshone);
         button.Clicked += () =>
         {
             TakeGiftBack();
@@ -227,6 +229,17 @@ public sealed class TutorialController : UiObject
         if (_gift is not { } gift) return;
         _gift = null;
         gift.Button.ClickListeners.Restore(gift.Usual);
+        SwapLooks(gift.Button, gift.Outshone);
         if (gift.Button is CurrencyButton price && price.Price == Free) (price.Text, price.Price) = (gift.Words, gift.Price);
+    }
+
+    /// <summary>A gift shall be the most inviting button of its row.</summary>
+    static CurrencyButton? NeighbourThatOutshines(CurrencyButton gift) => gift.Kind == ButtonKind.Quiet
+        ? gift.Parent?.Children.OfType<CurrencyButton>().FirstOrDefault(static button => button.Kind == ButtonKind.Main)
+        : null;
+
+    static void SwapLooks(Selectable gift, CurrencyButton? neighbour)
+    {
+        if (gift is CurrencyButton button && neighbour is not null) (button.Kind, neighbour.Kind) = (neighbour.Kind, button.Kind);
     }
 }

@@ -3,6 +3,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Server;
 using Quellor.Game.Social.Chat;
 using Quellor.Wire;
 
@@ -25,9 +26,13 @@ public class ChatScene : GalleryScene
 
     protected virtual string Language => "en";
 
+    /// <summary>Guests only listen.</summary>
+    protected virtual SocialCredentialType Account => SocialCredentialType.TapTap;
+
     public override void Build(UiObject root, GameLoop loop)
     {
         var game = new LobbyGame(loop, Language);
+        game.Get<IAuthenticationRepository>().SocialCredentialType = Account;
         foreach (var content in Enum.GetValues<ContentType>()) game.Get<ViewContentManager>().SetOpenState(content, true);
         ShowAsync(game.Get<ChatViewModel>()).Forget();
     }
@@ -47,6 +52,11 @@ public class ChatScene : GalleryScene
 public sealed class ChatChineseScene : ChatScene
 {
     protected override string Language => "zh";
+}
+
+public sealed class ChatGuestScene : ChatScene
+{
+    protected override SocialCredentialType Account => SocialCredentialType.None;
 }
 
 public sealed class ChatOffScene : ChatScene

@@ -109,6 +109,9 @@ public sealed class EventTripTests : IDisposable
     void GoHome()
     {
         _game.Manager.ReturnToNormalModeAsync().Forget();
+        _game.Run(0.5);
+        // The deck is back by now, but the event's sea is still there.
+        Assert.True(_game.Get<GameTransitionController>().IsClosed);
         _game.Run(12);
         Assert.Equal(GameMode.Normal, _game.Manager.CurrentMode.Mode);
         Assert.False(_game.Screens.IsCovered);

@@ -36,6 +36,21 @@ public class LabelTests
     public void Chinese_lines_break_anywhere_but_beside_numbers_and_marks(string letters, bool canBreak) =>
         Assert.Equal(canBreak, LineRules.CanBreakBetween(letters[0], letters[1]));
 
+    /// <summary>An emoji is two signs, or many: half of it is nothing.</summary>
+    [Fact]
+    public void A_cut_never_goes_through_a_letter()
+    {
+        var text = string.Concat(Enumerable.Repeat("🐟👩‍🚀e\u0301", 20));
+        var places = System.Globalization.StringInfo.ParseCombiningCharacters(text);
+        for (var width = 20; width < 400; width += 7)
+        {
+            var shortened = Words.Shorten(text, 30, width);
+            Assert.Contains(shortened.Length - 1, places);
+            Assert.EndsWith("…", shortened);
+        }
+        Assert.Equal([0, 2, 2, 7, 9], new[] { 1, 2, 6, 8, 9 }.Select(limit => LineRules.CutAt("🐟👩‍🚀e\u0301", limit)));
+    }
+
     [Theory]
     [InlineData("在“成长”中，嘘——等等……")]
     [InlineData("Under “Growth”, it’s there…")]

@@ -33,7 +33,7 @@ static class Unlocks
         (Setting, Popup, "Settings", "设置", 0, 0),
         (Ranking, Popup, "Rankings", "排行榜", 24, 0),
         (Roulette, Popup, "Helm of Fortune", "幸运船舵", 22, 0),
-        (Inventory, SidePopup, "Hold", "船舱", 10, 0),
+        (Inventory, SidePopup, "Ship's hold", "船舱", 10, 0),
         (Aquarium, Page, "Aquarium", "水族馆", 25, 0),
         (SaveUsKraken, Page, "The Kraken", "海怪来袭", 0, 38),
         (SecretSeaMonstersOfSea, Page, "Monsters of the Sea", "深海巨兽", 25, 0),

@@ -2,6 +2,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -54,7 +55,14 @@ abstract class TankBoard : UiObject
     protected void PressPlace(FishData? fish)
     {
         if (fish is not null) FishDetailInfoPopupController.OpenAsync(fish, null).Forget();
-        else _contents.TryOpenContent(ContentType.FishCollection, doNotAccessibleAction: () => NavigationHelper.PushToastMessage(_contents.GetLockMessage(ContentType.FishCollection))).Forget();
+        else SeekResidentAsync().Forget();
+    }
+
+    async Task SeekResidentAsync()
+    {
+        var hint = LocalizeHelper.FromDescription("DESC_AQUARIUM_SEEK");
+        await _contents.TryOpenContent(ContentType.FishCollection, doNotAccessibleAction: () => hint = _contents.GetLockMessage(ContentType.FishCollection));
+        NavigationHelper.PushToastMessage(hint);
     }
 
     /// <summary>The lower edge of the page, as wide as the pictures are painted.</summary>

@@ -26,6 +26,7 @@ public sealed class GameManager : IDisposable
     readonly ProgressViewModel _progressViewModel;
     readonly GameEnvironmentViewController _gameEnvironmentViewController;
     readonly IFishingScreens _screens;
+    readonly GameTransitionController _transition;
     readonly CompositeDisposable _disposable;
     Task _lastWork = Task.CompletedTask;
     bool _isSetUp;
@@ -33,13 +34,14 @@ public sealed class GameManager : IDisposable
 
     public GameManager(
         Container container, AsyncMessageBroker asyncMessageBroker, FishingShareData shareData, ProgressViewModel progressViewModel,
-        GameEnvironmentViewController gameEnvironmentViewController, IFishingScreens screens)
+        GameEnvironmentViewController gameEnvironmentViewController, IFishingScreens screens, GameTransitionController transition)
     {
         _container = container;
         _shareData = shareData;
         _progressViewModel = progressViewModel;
         _gameEnvironmentViewController = gameEnvironmentViewController;
         _screens = screens;
+        _transition = transition;
         CurrentMode = NewNormalMode();
         _disposable = new CompositeDisposable(
             asyncMessageBroker.Subscribe<ChangeProgressMessage>(message => InTurnAsync(() => ChangeProgressAsync(message.Deinit))),
@@ -96,6 +98,8 @@ public sealed class GameManager : IDisposable
     public Task ReturnToNormalModeAsync() => InTurnAsync(async () =>
     {
         if (CurrentMode is NormalModeManager) return;
+        // The deck belongs to the usual sea: it must not stand before the event's.
+        await TryAsync(() => _transition.DoFadeInAsync(GameTransitionType.BackwardToUI));
         // Pages that the player has opened meanwhile stay.
         await ChangeModeAsync(NewNormalMode, fade: GameTransitionType.BackwardToUI);
         await ChangeProgressAsync(true);

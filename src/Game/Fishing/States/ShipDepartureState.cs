@@ -19,8 +19,12 @@ public class ShipDepartureState(
         AudioHelper.PlayAtSea(Fx.EFFECT_SHIP_MOVE_START);
         camera.SetCamera(CameraFlowState.Departure);
         character.PlayAnimationByType(CharacterAnimatorType.Idle);
-        await Frame.Delay(ship.PlayAnimation(ShipAnimatorState.Departure), token);
-        transition.DoFadeInAsync(ShareData.GameTransitionType).Forget();
+        // Nobody waits for a ship that can't be seen.
+        if (!transition.IsClosed)
+        {
+            await Frame.Delay(ship.PlayAnimation(ShipAnimatorState.Departure), token);
+            transition.DoFadeInAsync(ShareData.GameTransitionType).Forget();
+        }
         await Frame.Delay(FadeSeconds, token);
         OnDeparted();
     }

@@ -13,6 +13,7 @@ using Quellor.Game.Player.Views;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Popups;
+using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
 using R3;
 using SkiaSharp;
@@ -46,7 +47,11 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
-        _presetToggles = new PaperTabs(TabLook.Choice, "1", "2", "3", "4", "5") { Area = new(0, Top + 8, 380, Top + 64) },
+        _presetToggles = new PaperTabs(TabLook.Choice, "1", "2", "3", "4", "5")
+        {
+            Area = new(0, Top + 8, 380, Top + 64),
+            Components = [new HasTip(static () => new Tip(LocalizeHelper.FromName("NAME_LICENSE_PRESETS"), LocalizeHelper.FromDescription("DESC_LICENSE_PRESETS")))],
+        },
         _resetButton = new CurrencyButton
         {
             Area = new(392, Top, 632, Top + 72), Text = LocalizeHelper.FromName("NAME_LICENSE_RESET"), Sound = null,

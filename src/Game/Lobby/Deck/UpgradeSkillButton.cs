@@ -23,6 +23,8 @@ public sealed class UpgradeSkillButton : KitControl
 {
     /// <summary>After a press, so that nobody spends more than they see. The arrow is missing meanwhile.</summary>
     const double RestSeconds = 1;
+    /// <summary>Before something new can be pressed: the press may have been meant for what was here.</summary>
+    const double ReadSeconds = 0.8;
     const float FadeInSeconds = 0.5f, SpringSeconds = 0.6f, MarkSeconds = 0.15f;
 
     readonly CharacterViewModel _character;
@@ -34,7 +36,7 @@ public sealed class UpgradeSkillButton : KitControl
     QuickUpgrade? _tongue;
     (object? Model, string Level) _shown;
     Leaving _leaving;
-    double _lastClickTime = double.MinValue, _leavesAt, _arrivesAt;
+    double _restsUntil = double.MinValue, _leavesAt, _arrivesAt;
     float _drop;
 
     public UpgradeSkillButton(CharacterViewModel character, CharacterSkillViewModel skills, int place)
@@ -52,13 +54,13 @@ public sealed class UpgradeSkillButton : KitControl
     /// <summary>What it shows is on its way out.</summary>
     public bool IsLeaving => _leaving is Leaving.Fading or Leaving.Bursting;
 
-    /// <summary>The skill or ability that it raises.</summary>
-    public object? Offer => (object?)_characterSkillModel ?? _abilityUpgradeModel;
+    /// <summary>The skill or ability that it raises; nothing once that has left.</summary>
+    public object? Offer => _leaving == Leaving.Gone ? null : (object?)_characterSkillModel ?? _abilityUpgradeModel;
 
     protected override bool HasPicture => false;
     protected override string Wording => _characterSkillModel?.LocalizedName ?? _abilityUpgradeModel?.GetName ?? "";
 
-    bool IsResting => Now - _lastClickTime < RestSeconds;
+    bool IsResting => Now < _restsUntil;
 
     static double Now => GameLoop.Current.Clock.UnscaledTime;
 
@@ -81,7 +83,7 @@ public sealed class UpgradeSkillButton : KitControl
     public void EnhanceSkillButton_Click()
     {
         if (_leaving != Leaving.No || IsResting) return;
-        _lastClickTime = Now;
+        _restsUntil = Now + RestSeconds;
         if (_characterSkillModel is { } skill) Enhance(skill);
         else if (_abilityUpgradeModel is { } ability) Enhance(ability);
     }
@@ -131,7 +133,7 @@ public sealed class UpgradeSkillButton : KitControl
             canvas.Translate(0, -at.Y);
         }
         _tongue!.Draw(canvas, at, (float)(Now % 1000), _hopsAt, alpha * Ease.Clamp(age / FadeInSeconds),
-            Ease.Clamp((float)(Now - _lastClickTime - RestSeconds) / MarkSeconds));
+            Ease.Clamp((float)(Now - _restsUntil) / MarkSeconds));
         canvas.Restore();
     }
 
@@ -140,6 +142,7 @@ public sealed class UpgradeSkillButton : KitControl
         _leaving = Leaving.No;
         var now = (model, StringDefines.ToFullLevelString(level));
         if (now == _shown) return;
+        if (!ReferenceEquals(model, _shown.Model)) _restsUntil = Now + ReadSeconds;
         _shown = now;
         _tongue?.Dispose();
         _tongue = icon is null ? null : new QuickUpgrade(icon, now.Item2, skill: model is CharacterSkillModel);

@@ -54,7 +54,7 @@ public sealed class UpgradeSkillController : UiObject
         foreach (var button in _enhanceButtons)
         {
             AddChild(button);
-            button.EffectCompleteMsg.Receive<UpgradeSkillButton>().Subscribe(done => Refresh(Effect.Bounce, Array.IndexOf(_enhanceButtons, done))).AddTo(_subscriptions);
+            button.EffectCompleteMsg.Receive<UpgradeSkillButton>().Subscribe(_ => Refresh(Effect.Bounce)).AddTo(_subscriptions);
         }
         foreach (var content in new[] { ContentType.NormalAbilityUpgrade, ContentType.CharacterSkill, ContentType.Character })
             _viewContentManager.OnChangeOpenStateObservable(content).Subscribe(_ => Refresh(Effect.Normal)).AddTo(_subscriptions);
@@ -70,7 +70,7 @@ public sealed class UpgradeSkillController : UiObject
     /// <summary>The number that ends a skill's name term is its rank.</summary>
     static int RankOf(CharacterSkillModel skill) => int.Parse(skill.CharacterSkillTableData.NameIndex.AsSpan(^4..), CultureInfo.InvariantCulture);
 
-    void Refresh(Effect effect, int emptied = 0)
+    void Refresh(Effect effect)
     {
         // The last one to leave has the places filled again.
         if (Array.Exists(_enhanceButtons, static button => button.IsLeaving)) return;
@@ -82,33 +82,37 @@ public sealed class UpgradeSkillController : UiObject
         for (var i = 0; i < Most; i++)
         {
             var button = _enhanceButtons[i];
-            var isNew = !button.Active;
+            var isNew = i < count && (!button.Active || button.Offer != _offered[i]);
             button.Active = i < count;
+            if (!button.Active) continue;
+            if (_offered[i] is CharacterSkillModel skill) button.SetData(skill);
+            else button.SetData((NormalAbilityUpgradeModel)_offered[i]);
             if (effect == Effect.Normal) button.Arrive(DelayOf(i));
-            else if (effect == Effect.Bounce && i >= emptied) button.Arrive(DelayOf(i - emptied), QuickUpgrade.Height * 1.5f + Step * (count - 1 - i));
-            else if (isNew) button.Arrive(0);
+            else if (isNew) button.Arrive(0, effect == Effect.Bounce ? QuickUpgrade.Height / 2 : 0);
         }
     }
 
     /// <summary>Each waits a little longer after the one above it.</summary>
     static double DelayOf(int order) => 0.025 * order * (order + 1);
 
+    /// <summary>Something new takes a place that has become free, else the last one does: nothing else moves.</summary>
     int Fill()
     {
-        List<object> best = [.. Skills().Concat(Abilities()).Take(Most)];
-        var newcomers = new Queue<object>(best.Except(_offered));
+        List<object> all = [.. Skills().Concat(Abilities())];
+        var newcomers = new Queue<object>(all.Except(_offered));
         for (var i = 0; i < _offered.Count; i++)
         {
-            if (best.Contains(_offered[i])) continue;
-            if (newcomers.TryDequeue(out var newcomer)) _offered[i] = newcomer;
-            else _offered.RemoveAt(i--);
+            if (all.Contains(_offered[i])) continue;
+            if (newcomers.TryDequeue(out var newcomer))
+            {
+                _offered[i] = newcomer;
+                continue;
+            }
+            _offered[i] = _offered[^1];
+            _offered.RemoveAt(_offered.Count - 1);
+            i--;
         }
-        _offered.AddRange(newcomers);
-        for (var i = 0; i < _offered.Count; i++)
-        {
-            if (_offered[i] is CharacterSkillModel skill) _enhanceButtons[i].SetData(skill);
-            else _enhanceButtons[i].SetData((NormalAbilityUpgradeModel)_offered[i]);
-        }
+        while (_offered.Count < Most && newcomers.TryDequeue(out var newcomer)) _offered.Add(newcomer);
         return _offered.Count;
     }
 

@@ -2,7 +2,10 @@ using Quellor.Art.Effects.Screen;
 using Quellor.Art.Icons;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Messages;
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Navigation;
+using R3;
 using SkiaSharp;
 
 namespace Quellor.Game.Lobby.StatusBar;
@@ -16,10 +19,11 @@ public sealed class RewardFlights : UiObject
     const int Pieces = 6, Most = 12, BelowPopups = SortingOrders.Popup - 1;
     const double PressSeconds = 0.4, BannerSeconds = 0.8;
 
-    readonly List<(RewardFlight Flight, double Start)> _flights = [];
+    readonly List<Reward> _flights = [];
     SKPoint _press;
     bool _showsCatches = true;
-    double _pressedAt = double.NegativeInfinity;
+    double _pressedAt = double.NegativeInfinity, _caughtAt = double.NegativeInfinity;
+    IDisposable? _catches;
 
     public RewardFlights() => (Anchor, SortingOrder) = (Anchor.Fill, BelowPopups);
 
@@ -46,19 +50,34 @@ public sealed class RewardFlights : UiObject
         // So many at once can't be told apart.
         if (_flights.Count >= Most) return Task.CompletedTask;
         NotePress(); // a click is answered before this object gets its frame
-        var isPressed = Now - _pressedAt < PressSeconds;
+        var isPressed = Now - _pressedAt < PressSeconds && Now > _caughtAt;
         if (!isPressed && !ShowsCatches) return Task.CompletedTask;
-        var wait = isPressed ? 0 : BannerSeconds;
-        SortingOrder = isPressed ? SortingOrders.Transition - 1 : BelowPopups;
-        _flights.Add((new RewardFlight(icon, isPressed ? FromScreen(_press) : Catch, FromScreen(to), Pieces), Now + wait));
-        return Frame.DelayUnscaled(wait + RewardFlight.Arrival, Life).AsTask();
+        var reward = new Reward(icon, FromScreen(to), Now);
+        if (isPressed) reward.Leave(FromScreen(_press), wait: 0);
+        else reward.Leave(Catch, BannerSeconds);
+        reward.IsPressed = isPressed;
+        _flights.Add(reward);
+        ChooseHeight();
+        return Frame.Until(() => Now >= reward.Start + RewardFlight.Arrival || !_flights.Contains(reward), Life).AsTask();
+    }
+
+    protected override void OnCreated() => _catches = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Subscribe(_ => TellCatchFromPress());
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _catches?.Dispose();
     }
 
     protected override void OnUpdate()
     {
         NotePress();
         for (var i = _flights.Count - 1; i >= 0; i--)
-            if (Now - _flights[i].Start > _flights[i].Flight.Life) _flights.RemoveAt(i);
+            if (Now - _flights[i].Start > _flights[i].Flight.Life)
+            {
+                _flights.RemoveAt(i);
+                ChooseHeight();
+            }
     }
 
     protected override void Draw(SKCanvas canvas, float alpha)
@@ -66,9 +85,35 @@ public sealed class RewardFlights : UiObject
         for (var i = 0; i < _flights.Count; i++) _flights[i].Flight.Draw(canvas, (float)(Now - _flights[i].Start));
     }
 
+    /// <summary>A catch is counted first and reported in the same moment. That somebody just pressed something has nothing to do with it.</summary>
+    void TellCatchFromPress()
+    {
+        _caughtAt = Now;
+        for (var i = _flights.Count - 1; i >= 0; i--)
+        {
+            if (!_flights[i].IsPressed || _flights[i].Counted < Now) continue;
+            _flights[i].IsPressed = false;
+            if (ShowsCatches) _flights[i].Leave(Catch, BannerSeconds);
+            else _flights.RemoveAt(i);
+        }
+        ChooseHeight();
+    }
+
+    void ChooseHeight() => SortingOrder = _flights.Exists(static reward => reward.IsPressed) ? SortingOrders.Transition - 1 : BelowPopups;
+
     void NotePress()
     {
         var pointer = GameLoop.Current.Pointer;
         if (pointer.WentUp) (_press, _pressedAt) = (pointer.Position, Now);
+    }
+
+    sealed class Reward(Icon icon, SKPoint to, double counted)
+    {
+        public bool IsPressed { get; set; }
+        public double Counted => counted;
+        public double Start { get; private set; }
+        public RewardFlight Flight { get; private set; } = null!;
+
+        public void Leave(SKPoint from, double wait) => (Flight, Start) = (new RewardFlight(icon, from, to, Pieces), counted + wait);
     }
 }

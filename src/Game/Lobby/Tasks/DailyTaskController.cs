@@ -2,6 +2,7 @@ using System.Globalization;
 using Quellor.Engine;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Foundation;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
@@ -58,6 +59,10 @@ public sealed class DailyTaskController(
         NoteChange();
     }
 
+    /// <summary>Guests can't talk on the radio, so that listening counts for them.</summary>
+    public string DescriptionOf(DailyTask task) =>
+        LocalizeHelper.FromDescription((DailyTaskKind)task.Index == DailyTaskKind.Chat && account.IsGuest() ? "DESC_DAILY_TASK_LISTEN" : task.Desc);
+
     /// <summary>Takes a task's points, or leads to where it can be done.</summary>
     public async Task ClickDailyTask(int index)
     {
@@ -70,9 +75,6 @@ public sealed class DailyTaskController(
                 Tasks.WeeklyActivePoints += points;
                 BundleHelper.SaveToLocal(true);
                 NoteChange();
-                break;
-            case RewardReceiveState.None when (DailyTaskKind)index == DailyTaskKind.Chat && account.IsGuest():
-                NavigationHelper.PushToastMessageWithLocalized("DESC_TASK_CHAT_GUEST", duration: 4);
                 break;
             case RewardReceiveState.None:
                 await GoAsync((DailyTaskKind)index);

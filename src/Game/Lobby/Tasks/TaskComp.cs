@@ -41,7 +41,7 @@ sealed class TaskComp : Painted
         var row = DailyTask.Manager.GetItemByIndex(_task.Index);
         // Time at sea is counted in seconds and told in minutes.
         var unit = row.Index == (int)DailyTaskKind.PlaySeconds ? 60 : 1;
-        TaskCell.Draw(canvas, area, IconOf((DailyTaskKind)row.Index), LocalizeHelper.FromDescription(row.Desc), _task.Progress / unit, row.Aim / unit, $"+{row.Integral}", (Claim)_task.State);
+        TaskCell.Draw(canvas, area, IconOf((DailyTaskKind)row.Index), _controller.DescriptionOf(row), _task.Progress / unit, row.Aim / unit, $"+{row.Integral}", (Claim)_task.State);
     }
 
     static Icon IconOf(DailyTaskKind kind) => kind switch

@@ -20,5 +20,5 @@ public readonly record struct DailyTaskUseSkillMsg(int AddCount);
 /// <summary>Special seas entered.</summary>
 public readonly record struct DailyTaskAttackSecretSeaMsg(int AddCount);
 
-/// <summary>Lines said on the radio.</summary>
+/// <summary>Lines said on the radio. Guests only listen there, which counts as well.</summary>
 public readonly record struct DailyTaskChatMsg(int AddCount);

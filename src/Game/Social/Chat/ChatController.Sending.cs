@@ -6,8 +6,6 @@ using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Tracking;
-using Quellor.Game.Server;
-using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.Social.Chat;
 
@@ -25,10 +23,9 @@ public sealed partial class ChatController
 
     void SendButton_Click()
     {
-        if (_authenticationRepository.IsGuest())
+        if (_isGuest)
         {
-            _chatView.Input.Text = "";
-            Notice.TellAsync(LocalizeHelper.FromDescription("DESC_TASK_CHAT_GUEST"), "DESC_SHOP_GUEST_0002").Forget();
+            NavigationHelper.PushPopup(Popup.LoginSelectConnection);
             return;
         }
         if (!CanSend) return;
@@ -77,9 +74,9 @@ public sealed partial class ChatController
     void SetCooldownSend(int seconds)
     {
         _cooldown = seconds;
-        _chatView.SendButton.Text = seconds > 0 ? seconds.ToString(CultureInfo.InvariantCulture) : LocalizeHelper.FromName("NAME_REPORT_0002");
+        _chatView.SendButton.Text = seconds > 0 ? seconds.ToString(CultureInfo.InvariantCulture) : LocalizeHelper.FromName(_isGuest ? "NAME_TITLE_SOCIAL" : "NAME_REPORT_0002");
         if (seconds > 0) _chatView.SendButton.Interactable = false;
     }
 
-    void ChatInputField_ValueChanged() => _chatView.SendButton.Interactable = CanSend;
+    void ChatInputField_ValueChanged() => _chatView.SendButton.Interactable = _isGuest || CanSend;
 }

@@ -4,10 +4,12 @@ using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Messages;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
+using Quellor.Game.Player.Tracking;
 using Quellor.Game.Server;
 using Quellor.Game.Social.Rooms;
 using Quellor.Game.Ui;
@@ -38,7 +40,7 @@ public sealed partial class ChatController : SubViewController, IChatClient, IRe
     readonly ChatPanel _chatView;
     ChatClient? _client;
     RoomKeeper? _keeper;
-    bool _isOn, _isReconnecting;
+    bool _isOn, _isReconnecting, _isGuest;
 
     public ChatController()
     {
@@ -133,6 +135,13 @@ public sealed partial class ChatController : SubViewController, IChatClient, IRe
         base.OnDestroyed();
     }
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        // An account can be linked here as well as in the settings.
+        if (_isGuest != _authenticationRepository.IsGuest()) ShowWords();
+    }
+
     void Answer()
     {
         if (_isOn) MaximizeButton_Click();
@@ -144,6 +153,7 @@ public sealed partial class ChatController : SubViewController, IChatClient, IRe
         (_chatView.Active, _maximizeButton.Active) = (true, false);
         IsUnfolded.Value = true;
         ReloadLines();
+        if (_isGuest) MessageBrokerHelper.Publish(new DailyTaskChatMsg(1));
     }
 
     void CloseButton_Click()
@@ -168,15 +178,18 @@ public sealed partial class ChatController : SubViewController, IChatClient, IRe
     {
         _isReconnecting = isReconnecting;
         ShowWords();
-        ChatInputField_ValueChanged();
     }
 
     void ShowWords()
     {
         if (!_isOn) _connectButton.Text = _connectButton.Interactable ? LocalizeHelper.FromName("NAME_CHAT_SWITCH_ON") : LocalizeHelper.FromDescription("DESC_CHAT_CONNECTING");
-        _chatView.Input.Hint = LocalizeHelper.FromDescription(_isReconnecting ? "DESC_CHAT_RECONNECTING" : "DESC_CHAT_INPUT");
+        _isGuest = _authenticationRepository.IsGuest();
+        _chatView.Input.Interactable = !_isGuest;
+        _chatView.Input.Hint = LocalizeHelper.FromDescription(_isReconnecting ? "DESC_CHAT_RECONNECTING" : _isGuest ? "DESC_CHAT_GUEST" : "DESC_CHAT_INPUT");
+        _chatView.SendButton.Kind = _isGuest ? ButtonKind.Quiet : ButtonKind.Main;
         _chatView.Silence.Text = LocalizeHelper.FromDescription("DESC_CHAT_SILENCE");
         SetCooldownSend(_cooldown);
+        ChatInputField_ValueChanged();
         ReloadLines();
     }
 }

@@ -70,9 +70,36 @@ public sealed class QuickUpgradesTests : IDisposable
 
         Assert.Equal(5, Shown);
         Assert.Equal(before, Offers()[..before.Length]);
-
-        object?[] Offers() => [.. _strip.EnhanceButtons.Where(button => button.Active).Select(button => button.Offer)];
     }
+
+    [Fact]
+    public void A_full_strip_keeps_what_can_be_had_though_better_things_come()
+    {
+        Start(gold: 1e6, skills: true, abilities: true);
+        var before = Offers();
+        Learn(2);
+        _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 1);
+        _game.Loop.Run(1);
+        Assert.Equal(before, Offers());
+    }
+
+    /// <summary>The press may have been meant for what was there before.</summary>
+    [Fact]
+    public void What_has_just_come_cannot_be_pressed_yet()
+    {
+        Start(gold: 0, skills: false, abilities: true);
+        _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 1e6);
+        while (Shown == 0) _game.Loop.Run(0.05);
+        var ability = Assert.IsType<NormalAbilityUpgradeModel>(_strip.EnhanceButtons[0].Offer);
+
+        _strip.EnhanceButtons[0].Submit();
+        Assert.Equal(1, ability.Level);
+        _game.Loop.Run(1);
+        _strip.EnhanceButtons[0].Submit();
+        Assert.Equal(2, ability.Level);
+    }
+
+    object?[] Offers() => [.. _strip.EnhanceButtons.Where(button => button.Active).Select(button => button.Offer)];
 
     void Learn(int count)
     {

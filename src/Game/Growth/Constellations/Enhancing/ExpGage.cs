@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Quellor.Game.Growth.Constellations.Enhancing;
 
-/// <summary>What a jewel has eaten; pale, what lies ready for it.</summary>
+/// <summary>What a jewel has eaten; fainter, what lies ready for it.</summary>
 public sealed class ExpGage : UiObject
 {
     const float DoValueDuration = 0.25f;
@@ -31,6 +31,6 @@ public sealed class ExpGage : UiObject
     {
         var isFull = _current >= 1;
         (_expValueText.Color, _expValueText.Outline) = (Bar.InkOn(dark: !isFull), Bar.EdgeOn(dark: !isFull));
-        Bar.Draw(canvas, Bounds, _current, isFull ? Theme.Honey : Theme.Plum.Lift(0.2f), _expected > _current ? _expected : 0);
+        Bar.Draw(canvas, Bounds, _current, isFull ? Theme.Honey : Theme.Plum.Lift(0.2f), _expected > _current ? _expected : 0, trailColor: Theme.Plum.Lift(0.3f).Fade(0.6f));
     }
 }

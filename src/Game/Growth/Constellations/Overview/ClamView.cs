@@ -15,7 +15,7 @@ namespace Quellor.Game.Growth.Constellations.Overview;
 /// <summary>A window into the sea, behind which the clam waits for jewels and chews them.</summary>
 public sealed class ClamView : UiObject
 {
-    const float Radius = 30, Floor = 150, Grow = 0.3f;
+    const float Radius = 30, Floor = 150, Dusk = 120, Grow = 0.3f;
 
     readonly StarClam _clam = new();
     readonly SceneLabel _name = new(44, Theme.Cloud, Theme.Night.Fade(0.7f), 4, Weight.Heavy);
@@ -92,7 +92,13 @@ public sealed class ClamView : UiObject
     static void PaintSea(SKCanvas canvas, SKRect area)
     {
         UnderSea.Paint(canvas, area with { Bottom = area.Bottom - Floor + 2 }, SeaMaps.Amber, 22, 26);
-        Brush.Box(canvas, area with { Top = area.Bottom - Floor }, SeaMaps.Amber.Light.Water[4].Mix(SeaMaps.Amber.Light.Water[3], 0.5f));
+        var deep = SeaMaps.Amber.Light.Water[4].Mix(SeaMaps.Amber.Light.Water[3], 0.5f);
+        Brush.Box(canvas, area with { Top = area.Bottom - Floor }, deep);
+        // The ground sinks into the dark instead of ending in a line.
+        var foot = area with { Top = area.Bottom - Floor - Dusk, Bottom = area.Bottom - Floor + 2 };
+        using var dusk = Paper.Vertical(foot.Top, foot.Bottom, deep.WithAlpha(0), deep);
+        using var paint = new SKPaint { Shader = dusk };
+        canvas.DrawRect(foot, paint);
     }
 
     static void PaintFrame(SKCanvas canvas, SKRect area)

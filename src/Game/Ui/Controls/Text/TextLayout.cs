@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Quellor.Art.Core;
 using SkiaSharp;
@@ -89,12 +90,14 @@ sealed class TextLayout : IDisposable
         var (from, to, width) = _lines[index];
         if (!always && width <= _frame.Width + 0.5f) return;
         var dots = Measure("…");
-        while (to > from + 1 && (Measure(from, to) + dots > _frame.Width || _letters[to - 1] == ' ')) to--;
+        while (to > from && (Measure(from, to) + dots > _frame.Width || _letters[to - 1] == ' ')) to = CutAt(from, to - 1);
         // The dots take the place of the letter after the last one that stays; it is never shown.
-        if (to >= _letters.Length) to = _letters.Length - 1;
+        if (to >= _letters.Length) to = CutAt(from, _letters.Length - 1);
         _letters = string.Concat(_letters.AsSpan(0, to), "…", _letters.AsSpan(to + 1));
         _lines[index] = (from, to + 1, Measure(from, to + 1));
     }
+
+    int CutAt(int from, int limit) => from + LineRules.CutAt(_letters.AsSpan(from), limit - from);
 
     void Break()
     {
@@ -128,7 +131,9 @@ sealed class TextLayout : IDisposable
             {
                 var cut = at + 1;
                 while (cut < word - 1 && Measure(at, cut + 1) <= _frame.Width) cut++;
-                if (char.IsHighSurrogate(_letters[cut - 1]) && cut > at + 1) cut--;
+                cut = CutAt(at, cut);
+                if (cut == at) cut += StringInfo.GetNextTextElementLength(_letters.AsSpan(at));
+                if (cut >= word) break;
                 AddLine(lineStart, cut);
                 lineStart = at = cut;
             }
