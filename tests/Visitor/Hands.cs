@@ -35,7 +35,8 @@ sealed unsafe class Hands : IDisposable
 
     public void Resize(int width, int height)
     {
-        X11.XResizeWindow(_display, _window, (uint)width, (uint)height);
+        // From the corner on, that the whole of a large one is on the screen.
+        X11.XMoveResizeWindow(_display, _window, 0, 0, (uint)width, (uint)height);
         X11.XSync(_display, 0);
     }
 

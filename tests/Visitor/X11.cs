@@ -42,7 +42,7 @@ static unsafe partial class X11
     public static partial int XTranslateCoordinates(nint display, nuint from, nuint to, int x, int y, out int toX, out int toY, out nuint child);
 
     [LibraryImport(Core)]
-    public static partial int XResizeWindow(nint display, nuint window, uint width, uint height);
+    public static partial int XMoveResizeWindow(nint display, nuint window, int x, int y, uint width, uint height);
 
     [LibraryImport(Core)]
     public static partial int XSetInputFocus(nint display, nuint window, int revertTo, nuint time);

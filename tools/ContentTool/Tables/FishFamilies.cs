@@ -21,7 +21,7 @@ static class FishFamilies
     static readonly FishFamily[] HomeSeas =
     [
         // Amber Shallows
-        Unique("Skipper Fly", 1, 0, ("Skipper Fly", "水漂飞鱼"), ("Stowaway Fly", "偷渡飞鱼"), ("Postcard Fly", "明信片飞鱼"), ("Paper Plane", "纸飞机"), ("Window Seat", "靠窗座位")),
+        Unique("Skipper Fly", 1, 0, ("Skipper Fly", "水漂飞鱼"), ("Stowaway Fly", "逃票飞鱼"), ("Postcard Fly", "明信片飞鱼"), ("Paper Plane", "纸飞机"), ("Window Seat", "靠窗座位")),
         Unique("Kite Moonfish", 1, 0, ("Kite Moonfish", "风筝月鱼"), ("Borrowed Moon", "借来的月亮"), ("Wednesday's Moon", "星期三的月亮"), ("Cheddar Moon", "奶酪月亮"), ("Over the Moon", "乐上月亮")),
         Boss("Grandfather Carp", 1, 0, ("Grandfather Carp", "鲤爷爷"), ("Carp in Slippers", "拖鞋鲤"), ("Grumbling Carp", "唠叨鲤"), ("Back-in-My-Day", "想当年"), ("Carpe Diem", "及时行鲤")),
         // Turtlenap Lagoon

@@ -8,7 +8,7 @@ static class Missions
     [
         (1, 10, "Come aboard", "登船报到"), (10, 15, "Open 10 gear bottles", "开启10个装备瓶"), (1800, 15, "Stay at sea for half an hour", "出海半小时"),
         (1, 10, "Say something on the radio", "在电台里说句话"), (1, 15, "Open a relic bottle", "开启一个遗宝瓶"), (1, 15, "Visit a special sea", "造访一处特殊海域"),
-        (20, 10, "Raise abilities 20 times", "提升20次能力"), (2, 15, "Watch 2 clips", "观看2段短片"), (300, 15, "Strike 300 times", "挥竿300次"),
+        (20, 10, "Raise abilities 20 times", "提升能力20次"), (2, 15, "Watch 2 clips", "观看2段短片"), (300, 15, "Strike 300 times", "挥竿300次"),
     ];
 
     static readonly (int Points, CurrencyType Currency, int Amount)[] DayPrizes =
@@ -27,7 +27,7 @@ static class Missions
     [
         (PushType.OfflineReward, 10, "The hold is full", "船舱满了", "Your crew fished all day. Nobody knows where to sit.", "船员钓了一整天，已经没地方坐了。"),
         (PushType.AquariumReward, 11, "The aquarium has earned something", "水族馆有进账", "The fish are proud. Come and look surprised.", "鱼儿们很骄傲，快来装作惊喜。"),
-        (PushType.LeagueEnd, 12, "The league ends soon", "联赛即将结束", "One more big one, and the table looks different.", "再来一条大的，榜单就不一样了。"),
+        (PushType.LeagueEnd, 12, "The league ends soon", "排行榜即将结算", "One more big one, and the table looks different.", "再来一条大的，榜单就不一样了。"),
         (PushType.First7Days, 20, "The sea is asking for you", "大海在找你", "A present waits on deck. The cat sits on it.", "甲板上有份礼物，猫正坐在上面。"),
         (PushType.KrakenEvent, 13, "Something with arms", "有东西长着手臂", "The kraken is back and wants a word.", "海怪回来了，想和你聊聊。"),
         (PushType.NewAquariumReward, 14, "Tanks to empty", "该收水箱了", "Your tanks are full of good things.", "水箱里装满了好东西。"),

@@ -40,7 +40,7 @@ static class Unlocks
         (ContentType.Constellation, Page, "Stars", "星座", 0, 34),
         (ContentType.NewAquarium, Page, "Great Tanks", "大水族馆", 25, 0),
         (SaveUsLeviathan, Page, "The Leviathan", "海龙来袭", 0, 110),
-        (ContentType.NormalAbilityUpgrade, SidePopup, "Abilities", "能力", 1, 0),
+        (ContentType.NormalAbilityUpgrade, SidePopup, "Abilities", "基础能力", 1, 0),
         (License, SidePopup, "Licence", "钓鱼执照", 25, 0),
         (ProskillUpgrade, SidePopup, "Masteries", "专精", 25, 0),
         (ContentType.Gear, SidePopup, "Tackle", "渔具", 0, 0),

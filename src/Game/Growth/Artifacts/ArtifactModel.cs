@@ -21,7 +21,7 @@ public sealed class ArtifactModel(Artifact row, int level, double amount)
     public override int MaxLevel => Constants.ARTIFACT_MAX_LEVEL;
     public override Icon? GetSprite => Pictures.Find(row.IconIndex);
     public override string GetName => LocalizeHelper.FromName(row.NameIndex);
-    public override string GetDesc => LocalizeHelper.FromDescription("DESC_ARTIFACT_INVENTORY", GetName);
+    public override string GetDesc => LocalizeHelper.FromDescription("DESC_ARTIFACT_INVENTORY");
 
     public bool IsMaxLevel => Level >= MaxLevel;
     public bool IsOwned => Amount >= 1 || Level > 0;

@@ -42,10 +42,8 @@ public abstract class ContentButtonModule : KitControl
     /// <summary>Its panel stands beside the game now.</summary>
     public bool IsChosen { get; private set; }
 
-    /// <summary>Its name, or what a closed one still needs.</summary>
-    protected string Label => _viewContentManager is not { } contents ? ""
-        : IsLocked ? contents.GetLockLabel(ContentType)
-        : LocalizeHelper.FromName(contents.GetContentNameTerm(ContentType));
+    /// <summary>Its name, also while it is closed: its tip says what it still needs.</summary>
+    protected string Label => _viewContentManager is { } contents ? LocalizeHelper.FromName(contents.GetContentNameTerm(ContentType)) : "";
 
     public static void PushLockMessage(ViewContentManager contents, ContentType contentType) => NavigationHelper.PushToastMessage(contentType switch
     {

@@ -89,11 +89,6 @@ public sealed partial class ViewContentManager : IContentAccess, IDisposable
             : LocalizeHelper.FromDescription("DESC_TUTORIAL_INPROGRESS", _achievementViewModel.GetMainAchievementOrder(row.AchievementGlobalIndexForUnlock));
     }
 
-    /// <summary>The same in a word or two, in place of its name.</summary>
-    public string GetLockLabel(ContentType contentType) => GetContent(contentType) is { AccountLevelForUnlock: > 0 and var level }
-        ? StringDefines.ToFullLevelString(level)
-        : LocalizeHelper.FromName(GetContentNameTerm(contentType));
-
     public void OpenContentFromTutorial(ContentType contentType)
     {
         if (GetOpenState(contentType)) return;
