@@ -7,7 +7,7 @@ static class Missions
     static readonly (int Aim, int Points, string English, string Chinese)[] Tasks =
     [
         (1, 10, "Come aboard", "登船报到"), (10, 15, "Open 10 gear bottles", "开启10个装备瓶"), (1800, 15, "Stay at sea for half an hour", "出海半小时"),
-        (1, 10, "Say something on the radio", "在电台里说句话"), (1, 15, "Raise a relic", "打捞一件遗宝"), (1, 15, "Visit a special sea", "造访一处特殊海域"),
+        (1, 10, "Say something on the radio", "在电台里说句话"), (1, 15, "Open a relic bottle", "开启一个遗宝瓶"), (1, 15, "Visit a special sea", "造访一处特殊海域"),
         (20, 10, "Raise abilities 20 times", "提升能力20次"), (2, 15, "Watch 2 clips", "观看2段短片"), (300, 15, "Strike 300 times", "挥竿300次"),
     ];
 

@@ -94,6 +94,8 @@ public sealed class ActivityPopupController : BrinefoldPopupController
             (item.GlobalIndex > 0 ? ItemHelper.GetItemIconSprite(item.GlobalIndex) ?? SystemIcons.Chest : SystemIcons.Chest).At(canvas, place.Left + 26, place.MidY, 50);
             Lettering.Draw(canvas, item.Amount, place.Left + 58, place.MidY, 25, Theme.Ink, Weight.Figures);
         }
+        // All bars end where those of the richest step do.
+        for (var free = activity.Steps.Max(other => other.Items.Length) - step.Items.Length; free > 0; free--) room.TakeRight(128, 6);
         var term = activity.Type == ActivitiesType.NiuDan ? "DESC_ACTIVITY_DRAWS" : "DESC_ACTIVITY_DAYS";
         Words.Draw(canvas, LocalizeHelper.FromDescription(term, step.Aim), room.TakeTop(36), 25, Theme.Ink);
         if (isReached) Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_ACTIVITY_REACHED"), room, 21, Theme.Teal, Weight.Semi);
