@@ -196,7 +196,7 @@ public sealed class UpgradeSkillButton : KitControl
         if (_abilityUpgradeModel is not { } ability) return null;
         var price = ItemHelper.ToCurrencyString(CurrencyType.Gold, _character.RequirePriceForNormalUpgrade(ability));
         var cost = LocalizeHelper.FromDescription("DESC_SAYS", ItemHelper.GetTranslatedItemName((int)CurrencyType.Gold), price);
-        return new Tip(ability.GetName, $"{ValueAt(ability.Level)} > *{ValueAt(ability.Level + 1)}*\n{cost}", ability.GetSprite);
+        return new Tip(ability.GetName, $"{ValueAt(ability.Level)} → *{ValueAt(ability.Level + 1)}*\n{cost}", ability.GetSprite);
 
         string ValueAt(int level) => _character.GetNormalUpgradeValue(ability, level).ToAbilityString(ability.AbilityType);
     }

@@ -177,10 +177,10 @@ public sealed class ConstellationJewelryEnhancePopupController : BrinefoldPopupC
         var success = _constellationViewModel.EnhanceJewelry(_targetModel);
         var ability = ConstellationHelper.GetJewelryAbility(_targetModel);
         if (success)
-            _stage.CallStar(true, LocalizeHelper.FromDescription("DESC_JEWEL_SUCCESS", _targetModel.Level), (ability.AbilityType.GetAbilityNameString(), $"+{before.Ability.ToAbilityString()} > +{ability.ToAbilityString()}"));
+            _stage.CallStar(true, LocalizeHelper.FromDescription("DESC_JEWEL_SUCCESS", _targetModel.Level), (ability.AbilityType.GetAbilityNameString(), $"+{before.Ability.ToAbilityString()} → +{ability.ToAbilityString()}"));
         else
             _stage.CallStar(false, LocalizeHelper.FromName("NAME_JEWEL_FAILURE"),
-                (LocalizeHelper.FromName("NAME_JEWEL_WISHES"), $"{ConstellationHelper.ToPercentString(before.Wishes)} > {ConstellationHelper.ToPercentString(_targetModel.DesirePoint)}"));
+                (LocalizeHelper.FromName("NAME_JEWEL_WISHES"), $"{ConstellationHelper.ToPercentString(before.Wishes)} → {ConstellationHelper.ToPercentString(_targetModel.DesirePoint)}"));
         ShowEnhanceResultDirectionAsync(success).Forget();
     }
 
