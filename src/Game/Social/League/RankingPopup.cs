@@ -1,11 +1,9 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Foundation;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Controls;
@@ -15,7 +13,7 @@ using Quellor.Game.Ui.Views;
 namespace Quellor.Game.Social.League;
 
 /// <summary>The league: its boards, who stands on them, and what that wins.</summary>
-public sealed partial class RankingPopup : BrinefoldPopupController
+public sealed class RankingPopup : BrinefoldPopupController
 {
     const float PickerWidth = 380, RewardsWidth = 400, Gap = 24;
     const int None = 0;
@@ -63,7 +61,7 @@ public sealed partial class RankingPopup : BrinefoldPopupController
     public void OnClick_Tip()
     {
         var hour = RankingViewModel.LeagueEndTimeOffset.ToLocalTime().AddMinutes(1).ToString("HH", CultureInfo.InvariantCulture);
-        var text = Marked.Replace(LocalizeHelper.FromDescription("DESC_RANKING_NOTICE", hour, hour, hour, hour, hour), Util.CombineTextWithColorCode("C9523A", "$1"));
+        var text = LocalizeHelper.FromDescription("DESC_RANKING_NOTICE", hour, hour, hour, hour, hour);
         ConfirmPopupController.Open(new ConfirmPopupParameter(ConfirmType.LargeNotice, new LargeNoticeParameter(LocalizeHelper.FromName("NAME_RANKING_RESET_0000"), text)));
     }
 
@@ -84,8 +82,4 @@ public sealed partial class RankingPopup : BrinefoldPopupController
         _selectedLeaderboardType = None;
         await RequestRankingData(board);
     }
-
-    /// <summary>Words between stars stand out.</summary>
-    [GeneratedRegex(@"\*(.+?)\*")]
-    private static partial Regex Marked { get; }
 }
