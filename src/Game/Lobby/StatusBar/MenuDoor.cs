@@ -18,7 +18,7 @@ public sealed class MenuDoor(ContentType contentType, Icon icon) : ContentButton
         ContentType is ContentType.SaveUsKraken or ContentType.SaveUsLeviathan or ContentType.SaveUsHydra ? DotRank.Here : DotRank.PresentHere;
 
     protected override void Paint(SKCanvas canvas, SKRect area) =>
-        MenuSheet.Cell(canvas, area, new Door(Icon, Label, ShowsDot ? 0 : -1, IsLocked ? Label : ""), State is SelectableState.Highlighted or SelectableState.Pressed);
+        MenuSheet.Cell(canvas, area, new Door(Icon, Label, ShowsDot, IsLocked), State is SelectableState.Highlighted or SelectableState.Pressed);
 }
 
 /// <summary>Something else that the menu can do.</summary>
