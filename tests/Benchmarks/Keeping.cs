@@ -35,7 +35,7 @@ static class Keeping
         }
         Measure.Tell("save-pass-ms", Measure.Percentile(times, 0.5));
         Measure.Tell("save-pass-95-ms", Measure.Percentile(times, 0.95));
-        var preferences = new Preferences(Path.Combine(folder, "preferences.json"));
+        var preferences = new PrefsFacade(Path.Combine(folder, "preferences.json"));
         preferences.SetInt("one", 1);
         Measure.Tell("preferences-save-ms", Measure.Time(preferences.Save));
         Measure.Tell("upload-package-ms", Measure.Time(() => RecordJson.Write(BundlePackage.Of(saves))));

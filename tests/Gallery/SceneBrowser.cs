@@ -29,9 +29,9 @@ sealed class SceneBrowser : IListSource
         _tree = new TreeInspector(loop) { Active = false, Anchor = Anchor.Fill, SizeDelta = new(-40, -400), AnchoredPosition = new(0, -170) };
         _list = new PaperList { Anchor = Anchor.Fill, SizeDelta = new(-40, -400), AnchoredPosition = new(0, -170), Spacing = 6, Source = this };
         var search = new PaperField { SizeDelta = new(0, 58), Hint = "Search", TextChanged = Search };
-        var sizes = new PaperTabs(TabLook.Choice, [.. Sizes.Select(s => $"{s.Width}")]) { SizeDelta = new(0, 54), Changed = i => setSize(Sizes[i].Width, Sizes[i].Height) };
-        var speed = new PaperTabs(TabLook.Choice, "1x", "1/4", "1/20") { SizeDelta = new(0, 54), Changed = i => loop.Clock.Scale = i switch { 0 => 1, 1 => 0.25, _ => 0.05 } };
-        var shown = new PaperTabs(TabLook.Strip, "Scenes", "Tree") { SizeDelta = new(0, 54), Changed = ShowTree };
+        var sizes = new BrinefoldTabToggleContainer(TabLook.Choice, [.. Sizes.Select(s => $"{s.Width}")]) { SizeDelta = new(0, 54), Changed = i => setSize(Sizes[i].Width, Sizes[i].Height) };
+        var speed = new BrinefoldTabToggleContainer(TabLook.Choice, "1x", "1/4", "1/20") { SizeDelta = new(0, 54), Changed = i => loop.Clock.Scale = i switch { 0 => 1, 1 => 0.25, _ => 0.05 } };
+        var shown = new BrinefoldTabToggleContainer(TabLook.Strip, "Scenes", "Tree") { SizeDelta = new(0, 54), Changed = ShowTree };
         _root = new UiObject("Browser")
         {
             Anchor = Anchor.Fill, SortingOrder = AboveAll,

@@ -26,7 +26,7 @@ public static class SceneShelf
     public static GalleryScene Open(string name, GameLoop loop)
     {
         // Neither does a scene find what the one before it has set.
-        Preferences.Default.DeleteAll();
+        PrefsFacade.Default.DeleteAll();
         Speak("en");
         var scene = Make(Scenes[name]);
         scene.Build(loop.Stage.Add(new UiObject("Gallery") { Anchor = Anchor.Fill }), loop);

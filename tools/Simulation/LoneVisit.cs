@@ -24,7 +24,7 @@ public static class LoneVisit
         // Whoever played in this process before may have held the card that makes time run faster.
         ConfigHelper.GameAccelerate = false;
         var project = new Container();
-        var preferences = new Preferences(Path.Combine(folder, "preferences.json"));
+        var preferences = new PrefsFacade(Path.Combine(folder, "preferences.json"));
         project.AddAccountServerUseCases();
         project.AddServices(_ => NoServer(), _ => NoServer());
         project.BindInstance(preferences)

@@ -20,7 +20,7 @@ public sealed unsafe class GameWindow : IDisposable
     bool _open = true;
 
     /// <param name="memory">Keeps place, size and full screen for the next start; the owner saves it after <see cref="Run"/>.</param>
-    public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720, Preferences? memory = null)
+    public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720, PrefsFacade? memory = null)
     {
         PictureMemory.GiveBack();
         _loop = loop;

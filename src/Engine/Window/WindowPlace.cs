@@ -7,7 +7,7 @@ namespace Quellor.Engine.Window;
 
 /// <summary>Where the window is, how large, and whether it fills the screen; remembered from one start to the next.</summary>
 /// <param name="memory">Null for a window that always opens the same way.</param>
-sealed unsafe class WindowPlace(SDL_Window* window, Screen screen, Preferences? memory)
+sealed unsafe class WindowPlace(SDL_Window* window, Screen screen, PrefsFacade? memory)
 {
     const string Key = "Window";
     /// <summary>A window that has just been maximised may tell of its new size first.</summary>

@@ -6,7 +6,7 @@ using Quellor.Wire;
 
 namespace Quellor.Game.Account;
 
-public sealed class AuthenticationRepository(Preferences preferences, AuthenticationTokenStorage tokens) : IAuthenticationRepository
+public sealed class AuthenticationRepository(PrefsFacade preferences, AuthenticationTokenStorage tokens) : IAuthenticationRepository
 {
     const string VeskoIdKey = "AccountVeskoId";
     const string OrrinIdKey = "AccountOrrinId";

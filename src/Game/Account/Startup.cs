@@ -15,8 +15,8 @@ public static class Startup
     /// <summary>Binds the account on this device, its tokens, and what asks the server about both.</summary>
     public static void AddAccountServerUseCases(this Container container) => container
         .BindInstance(AuthenticationTokenStorage.Current)
-        .BindInstance(new UploadHistory(Preferences.Default))
-        .BindInterfacesAndSelf(c => new AuthenticationRepository(Preferences.Default, c.Resolve<AuthenticationTokenStorage>()))
+        .BindInstance(new UploadHistory(PrefsFacade.Default))
+        .BindInterfacesAndSelf(c => new AuthenticationRepository(PrefsFacade.Default, c.Resolve<AuthenticationTokenStorage>()))
         .BindTransient(c => new SignUpWithGuestUseCase(Open(c), Account(c), Tokens(c), Notices(c)))
         .BindTransient(c => new SignUpWithSocialUseCase(Open(c), Account(c), Tokens(c), Notices(c)))
         .BindTransient(c => new SignInWithGuestUseCase(Open(c), c.Resolve<IAppService>(), Account(c), Tokens(c), Notices(c)))

@@ -15,7 +15,7 @@ public static class LobbyViews
     {
         ViewTemplates.Add<LobbyPageController>();
         ViewTemplates.Add<ExitPopupController>();
-        ViewTemplates.Add<SettingsPopupController>();
+        ViewTemplates.Add<SettingPopupController>();
         ViewTemplates.Add<CommonSettingPopupController>();
         ViewTemplates.Add<OfflineRewardPopupController>();
         ViewTemplates.Add<AskConfirmPopupController>();

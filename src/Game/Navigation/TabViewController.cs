@@ -8,10 +8,10 @@ public class TabViewController : SubViewController
 {
     public const string TabIndexParamKey = "tab_index";
 
-    readonly PaperTabs _tabs = null!;
+    readonly BrinefoldTabToggleContainer _tabs = null!;
     readonly TabSheetController[] _sheetControllers = [];
 
-    public required PaperTabs Tabs
+    public required BrinefoldTabToggleContainer Tabs
     {
         get => _tabs;
         init => AddChild(_tabs = value);

@@ -7,7 +7,7 @@ namespace Quellor.Game.Save;
 /// Remembers the last two uploads by their hashes, so that a copy whose answer never came back is still recognised as this device's
 /// own. Two, because the newest may never have arrived.
 /// </summary>
-public sealed class UploadHistory(Preferences preferences)
+public sealed class UploadHistory(PrefsFacade preferences)
 {
     const string Key = "LastCloudUploads";
 

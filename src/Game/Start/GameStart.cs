@@ -26,7 +26,7 @@ public static class GameStart
     /// <param name="loading">Is on the stage already: nobody looks at an empty window.</param>
     public static void Launch(GameLoop loop, IServerHost server, LoadingView loading)
     {
-        Log.Level = DeveloperConsole.IsCheatMode ? LogLevel.Information : LogLevel.Error;
+        Log.Level = UIPanelGM.IsCheatMode ? LogLevel.Information : LogLevel.Error;
         Prepare(loop, server);
         Scenes.ProjectContainer.BindInstance(loading);
         MediationHelper.Ads = new GullsGift();

@@ -26,7 +26,7 @@ public sealed class ProjectInstaller(Container project)
         GameLoop.Current.Stage.Add(new SceneObject("Templates") { Components = [_viewTemplateSystem] }, outlivesScenes: true);
         project.BindInstance(this)
             .BindInstance(_viewTemplateSystem)
-            .BindInstance(Preferences.Default)
+            .BindInstance(PrefsFacade.Default)
             .BindInstance(ConfigHelper.Preferences)
             .BindInstance(server, null, typeof(IServerHost))
             .BindInstance<IServerNotices>(new ServerNotices(AppHelper.Quit, GoToRegistrationAsync));

@@ -45,7 +45,7 @@ public static class RepositoryStartup
         Add<SecretSeaConquerorOfSeaRepository>();
         Add<SecretSeaMonstersOfSeaRepository>();
         Add<EventRunRepository>();
-        Add(_ => new RewardAdsRepository(Preferences.Default));
+        Add(_ => new RewardAdsRepository(PrefsFacade.Default));
         Add<ShopRepository>();
         Add<AvatarRepository>();
         Add<AchievementRepository>();

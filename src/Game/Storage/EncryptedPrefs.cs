@@ -9,7 +9,7 @@ namespace Quellor.Game.Storage;
 /// Preferences whose keys are hashed and whose values are enciphered together with their own hash,
 /// so that a stored entry can be neither read nor changed unnoticed.
 /// </summary>
-public sealed class EncryptedPrefs(Preferences store)
+public sealed class EncryptedPrefs(PrefsFacade store)
 {
     const int HashLength = 32;
 
@@ -20,7 +20,7 @@ public sealed class EncryptedPrefs(Preferences store)
 
     static readonly string SaltForKey = Convert.ToBase64String(Derive(KeyPassPhrase, 16));
     static readonly byte[] Secret = Derive(CipherPassPhrase, 48);
-    static readonly Lazy<EncryptedPrefs> Shared = new(() => new EncryptedPrefs(Preferences.Default));
+    static readonly Lazy<EncryptedPrefs> Shared = new(() => new EncryptedPrefs(PrefsFacade.Default));
 
     public static EncryptedPrefs Default => Shared.Value;
 

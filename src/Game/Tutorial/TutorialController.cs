@@ -39,7 +39,7 @@ public sealed class TutorialController : UiObject
     Surroundings _ship = null!;
     Lesson? _lesson;
     Hint? _hint;
-    (Selectable Button, IReadOnlyList<Action> Usual, string Words, string Price, CurrencyButton? Outshone)? _gift;
+    (Selectable Button, IReadOnlyList<Action> Usual, string Words, string Price, CurrencyButtonModule? Outshone)? _gift;
     IDisposable? _fights;
     double _next, _since, _restsUntil;
     int _presses;
@@ -90,7 +90,7 @@ public sealed class TutorialController : UiObject
     /// <summary>Its screen may write the price anew at any time; nobody should see that.</summary>
     protected override void OnLateUpdate()
     {
-        if (_gift is { Button: CurrencyButton { IsAlive: true } price } && _tutorial.FlowSequence == 0) PutPrice(price);
+        if (_gift is { Button: CurrencyButtonModule { IsAlive: true } price } && _tutorial.FlowSequence == 0) PutPrice(price);
     }
 
     protected override void OnDestroyed()
@@ -202,7 +202,7 @@ public sealed class TutorialController : UiObject
         if (_gift?.Button == button) return;
         TakeGiftBack();
         if (button is null || _tutorial.FlowSequence > 0) return;
-        var price = button as CurrencyButton;
+        var price = button as CurrencyButtonModule;
         _gift = (button, button.ClickListeners.Clear(), price?.Text ?? "", price?.Price ?? "", price is null ? null : NeighbourThatOutshines(price));
         SwapLooks(_gift.Value.Button, _gift.Value.Outshone);
         button.Clicked += () =>
@@ -216,7 +216,7 @@ public sealed class TutorialController : UiObject
         };
     }
 
-    void PutPrice(CurrencyButton button)
+    void PutPrice(CurrencyButtonModule button)
     {
         if (button.Price == Free) return;
         if (_gift is { } gift && gift.Button == button) _gift = gift with { Words = button.Text, Price = button.Price };
@@ -230,16 +230,16 @@ public sealed class TutorialController : UiObject
         _gift = null;
         gift.Button.ClickListeners.Restore(gift.Usual);
         SwapLooks(gift.Button, gift.Outshone);
-        if (gift.Button is CurrencyButton price && price.Price == Free) (price.Text, price.Price) = (gift.Words, gift.Price);
+        if (gift.Button is CurrencyButtonModule price && price.Price == Free) (price.Text, price.Price) = (gift.Words, gift.Price);
     }
 
     /// <summary>A gift shall be the most inviting button of its row.</summary>
-    static CurrencyButton? NeighbourThatOutshines(CurrencyButton gift) => gift.Kind == ButtonKind.Quiet
-        ? gift.Parent?.Children.OfType<CurrencyButton>().FirstOrDefault(static button => button.Kind == ButtonKind.Main)
+    static CurrencyButtonModule? NeighbourThatOutshines(CurrencyButtonModule gift) => gift.Kind == ButtonKind.Quiet
+        ? gift.Parent?.Children.OfType<CurrencyButtonModule>().FirstOrDefault(static button => button.Kind == ButtonKind.Main)
         : null;
 
-    static void SwapLooks(Selectable gift, CurrencyButton? neighbour)
+    static void SwapLooks(Selectable gift, CurrencyButtonModule? neighbour)
     {
-        if (gift is CurrencyButton button && neighbour is not null) (button.Kind, neighbour.Kind) = (neighbour.Kind, button.Kind);
+        if (gift is CurrencyButtonModule button && neighbour is not null) (button.Kind, neighbour.Kind) = (neighbour.Kind, button.Kind);
     }
 }

@@ -11,7 +11,7 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void Values_survive_a_restart()
     {
-        var written = new Preferences(Path);
+        var written = new PrefsFacade(Path);
         written.SetInt("count", int.MinValue + 1);
         written.SetFloat("volume", 0.1f);
         written.SetString("name", "Ånn \"the\" angler");
@@ -20,7 +20,7 @@ public sealed class PreferencesTests : IDisposable
         written.DeleteKey("never there");
         written.Save();
 
-        var read = new Preferences(Path);
+        var read = new PrefsFacade(Path);
         Assert.Equal(int.MinValue + 1, read.GetInt("count"));
         Assert.Equal(0.1f, read.GetFloat("volume"));
         Assert.Equal("Ånn \"the\" angler", read.GetString("name"));
@@ -33,18 +33,18 @@ public sealed class PreferencesTests : IDisposable
     {
         File.WriteAllText(Path, "{\"count\": 3, \"na");
 
-        var preferences = new Preferences(Path);
+        var preferences = new PrefsFacade(Path);
         preferences.SetInt("count", 4);
         preferences.Save();
 
-        Assert.Equal(4, new Preferences(Path).GetInt("count"));
+        Assert.Equal(4, new PrefsFacade(Path).GetInt("count"));
         Assert.Equal("{\"count\": 3, \"na", File.ReadAllText(Path + ".damaged-1"));
     }
 
     [Fact]
     public void What_could_not_be_written_goes_out_next_time()
     {
-        var preferences = new Preferences(Path);
+        var preferences = new PrefsFacade(Path);
         preferences.SetInt("count", 4);
         var obstacle = Directory.CreateDirectory(Path + ".tmp");
         preferences.Save();
@@ -52,7 +52,7 @@ public sealed class PreferencesTests : IDisposable
 
         obstacle.Delete();
         preferences.Save();
-        Assert.Equal(4, new Preferences(Path).GetInt("count"));
+        Assert.Equal(4, new PrefsFacade(Path).GetInt("count"));
     }
 
     [Fact]

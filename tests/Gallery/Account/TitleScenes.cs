@@ -25,7 +25,7 @@ public abstract class TitleScene : GalleryScene
     public override void Build(UiObject root, GameLoop loop)
     {
         SceneShelf.Speak(Language);
-        var preferences = new Preferences(Path.Combine(Directory.CreateTempSubdirectory("gallery").FullName, "preferences.json"));
+        var preferences = new PrefsFacade(Path.Combine(Directory.CreateTempSubdirectory("gallery").FullName, "preferences.json"));
         var tokens = new AuthenticationTokenStorage(new EncryptedPrefs(preferences), TimeProvider.System);
         var account = new AuthenticationRepository(preferences, tokens) { Nickname = Nickname, VeskoId = "5d1f0c8ab26e4d7f9a30" };
         var container = new Container()

@@ -11,7 +11,7 @@ public sealed class DeveloperConsoleScene : GalleryScene
 {
     public override void Build(UiObject root, GameLoop loop)
     {
-        var console = new DeveloperConsole();
+        var console = new UIPanelGM();
         new LobbyGame(loop).Scene.Inject(console);
         root.AddChild(console);
         loop.Keys.Press(Key.BackQuote);

@@ -23,7 +23,7 @@ public class HoldScene : GrowthScene
     protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
     {
         await Frame.Delay(0.2);
-        NavigationHelper.GetViewController<UiObject>("InventorySidePopup")!.GetInChildren<PaperTabs>()![Chosen].isOn = true;
+        NavigationHelper.GetViewController<UiObject>("InventorySidePopup")!.GetInChildren<BrinefoldTabToggleContainer>()![Chosen].isOn = true;
     }
 }
 

@@ -47,7 +47,7 @@ public sealed class UpgradesHeldScene : UpgradesScene
     protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
     {
         await Frame.Delay(0.2);
-        var button = SingleNavigation.Instance!.GetInChildren<AbilityCellView>()!.GetInChildren<CurrencyButton>()!;
+        var button = SingleNavigation.Instance!.GetInChildren<AbilityCellView>()!.GetInChildren<CurrencyButtonModule>()!;
         ((IPressTarget)button).PointerDown(button.ToScreenPoint(new(80, 32)));
     }
 }

@@ -41,7 +41,7 @@ public sealed class MailPurchasesScene : MailScene
     protected override async Task ShowAsync()
     {
         var popup = await NavigationHelper.PushPopupAsync("MailPopup");
-        popup!.GetInChildren<PaperTabs>()![1].isOn = true;
+        popup!.GetInChildren<BrinefoldTabToggleContainer>()![1].isOn = true;
     }
 }
 

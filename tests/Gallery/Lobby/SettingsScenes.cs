@@ -22,7 +22,7 @@ public class SettingsScene : GalleryScene
     async Task ShowAsync()
     {
         var popup = await NavigationHelper.PushPopupAsync(Popup.SettingsPopup);
-        if (ShowsAccount) popup!.GetInChildren<PaperTabs>()![1].isOn = true;
+        if (ShowsAccount) popup!.GetInChildren<BrinefoldTabToggleContainer>()![1].isOn = true;
     }
 }
 

@@ -65,7 +65,7 @@ public sealed class TrialScene : PopupScene
                         new TabViewController
                         {
                             SizeDelta = new(0, -200), AnchoredPosition = new(0, -100), StartTabIndex = 1,
-                            Tabs = new PaperTabs(TabLook.Strip, "Cod", "Mackerel", "Herring") { Anchor = Anchor.TopStrip, SizeDelta = new(0, 58) },
+                            Tabs = new BrinefoldTabToggleContainer(TabLook.Strip, "Cod", "Mackerel", "Herring") { Anchor = Anchor.TopStrip, SizeDelta = new(0, 58) },
                             SheetControllers = [new FishSheet("Cod"), new FishSheet("Mackerel"), new FishSheet("Herring")],
                         },
                     ],

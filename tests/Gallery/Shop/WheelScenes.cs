@@ -22,7 +22,7 @@ public class WheelScene : GrowthScene
     protected static async Task PressAsync(int button)
     {
         await Frame.Delay(0.5);
-        var buttons = new List<CurrencyButton>();
+        var buttons = new List<CurrencyButtonModule>();
         NavigationHelper.GetViewController<Game.Shop.Wheel.RoulettePopupController>("RoulettePopup")!.GetAllInChildren(buttons, includeInactive: true);
         buttons[button].Submit();
     }

@@ -50,9 +50,9 @@ public sealed class ControlsScene : GalleryScene
                                 ],
                             }),
                         Line(
-                            new PaperTabs(TabLook.Strip, "Gear", "Relics", "Outfits") { SizeDelta = new(560, 58), Changed = i => Tell($"Tab {i}") },
-                            new PaperTabs(TabLook.Choice, "30", "60", "120") { SizeDelta = new(330, 58), Changed = i => Tell($"Choice {i}") }),
-                        Line(new PaperTabs(("Rod", GearIcon(0)), ("Reel", GearIcon(1)), ("Lure", GearIcon(2))) { SizeDelta = new(720, 66), Changed = i => Tell($"Picture {i}") }),
+                            new BrinefoldTabToggleContainer(TabLook.Strip, "Gear", "Relics", "Outfits") { SizeDelta = new(560, 58), Changed = i => Tell($"Tab {i}") },
+                            new BrinefoldTabToggleContainer(TabLook.Choice, "30", "60", "120") { SizeDelta = new(330, 58), Changed = i => Tell($"Choice {i}") }),
+                        Line(new BrinefoldTabToggleContainer(("Rod", GearIcon(0)), ("Reel", GearIcon(1)), ("Lure", GearIcon(2))) { SizeDelta = new(720, 66), Changed = i => Tell($"Picture {i}") }),
                         Line(
                             new PaperSwitch { isOn = true, onValueChanged = on => Tell($"Switch {on}") },
                             new PaperSwitch { onValueChanged = on => Tell($"Switch {on}") },

@@ -26,9 +26,9 @@ public abstract class NarrowScene(string words, string longWords) : GalleryScene
             Line(new PaperPriceButton { SizeDelta = new(250, 92), Text = longWords, Price = "1,234,567,890", Icon = CurrencyIcons.Gold, Interactable = usable },
                 new PaperPriceButton { SizeDelta = new(250, 92), Text = words, Price = "99.5K", Icon = CurrencyIcons.StarCoin, Affordable = false, Interactable = usable },
                 new RoundButton { SizeDelta = new(76, 76), Icon = SystemIcons.Trophy, Interactable = usable }),
-            Off(new PaperTabs(TabLook.Strip, words, longWords, words, words) { SizeDelta = new(800, 58) }, usable),
-            Off(new PaperTabs(TabLook.Choice, words, words, longWords) { SizeDelta = new(800, 58) }, usable),
-            Off(new PaperTabs((words, MenuIcons.Gear), (longWords, MenuIcons.Skills), (words, MenuIcons.Aquarium)) { SizeDelta = new(800, 66) }, usable),
+            Off(new BrinefoldTabToggleContainer(TabLook.Strip, words, longWords, words, words) { SizeDelta = new(800, 58) }, usable),
+            Off(new BrinefoldTabToggleContainer(TabLook.Choice, words, words, longWords) { SizeDelta = new(800, 58) }, usable),
+            Off(new BrinefoldTabToggleContainer((words, MenuIcons.Gear), (longWords, MenuIcons.Skills), (words, MenuIcons.Aquarium)) { SizeDelta = new(800, 66) }, usable),
             Line(new PaperSwitch { isOn = true, Interactable = usable }, new PaperSwitch { Interactable = usable }, new PaperCheckBox { SizeDelta = new(520, 60), Text = longWords, isOn = true, Interactable = usable }),
             Line(new PaperSlider { SizeDelta = new(380, 48), Value = 0.4f, Interactable = usable }, new PaperBar { SizeDelta = new(380, 30), Value = 0.6f, Text = longWords, Dark = true }),
             Line(new PaperField { SizeDelta = new(380, 64), Hint = longWords, Interactable = usable }, new PaperField { SizeDelta = new(380, 64), Text = longWords, Interactable = usable }),
@@ -36,7 +36,7 @@ public abstract class NarrowScene(string words, string longWords) : GalleryScene
         ],
     };
 
-    static PaperTabs Off(PaperTabs tabs, bool usable)
+    static BrinefoldTabToggleContainer Off(BrinefoldTabToggleContainer tabs, bool usable)
     {
         for (var i = 0; i < tabs.Count; i++) tabs[i].Interactable = usable;
         return tabs;

@@ -34,7 +34,7 @@ public class PiecesScene : GalleryScene
             Children =
             [
                 Line(110, Money(CurrencyType.Gold, 4.82e9, true), Money(CurrencyType.VeskoCoin, 1240, false), Price(CurrencyType.Gold, 1500, true), Price(CurrencyType.FishMedal, 900, false),
-                    new CurrencyButton { SizeDelta = new(240, 88), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Interactable = false }),
+                    new CurrencyButtonModule { SizeDelta = new(240, 88), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Interactable = false }),
                 Line(150, new ItemInfoArea(), Item(5001, 7.3e8), Item(1002, 1), Item(4003, 12),
                     new UiObject { SizeDelta = new(136, 136), Children = [Item(2011, 3), burst] }, Reward(RewardReceiveState.None), Reward(RewardReceiveState.AvailReceive), Reward(RewardReceiveState.Received)),
                 Line(300, Items(0), Items(3), Items(12)),
@@ -49,9 +49,9 @@ public class PiecesScene : GalleryScene
 
     static CurrencyInfoArea Money(CurrencyType type, double amount, bool enough) => new CurrencyInfoArea { SizeDelta = new(220, 56), TextSize = 32 }.SetWholeInfo(type, amount).SetTextColor(enough);
 
-    static CurrencyButton Price(CurrencyType type, double amount, bool enough)
+    static CurrencyButtonModule Price(CurrencyType type, double amount, bool enough)
     {
-        var button = new CurrencyButton { SizeDelta = new(240, 88), Text = LocalizeHelper.FromName("NAME_ENHANCE") };
+        var button = new CurrencyButtonModule { SizeDelta = new(240, 88), Text = LocalizeHelper.FromName("NAME_ENHANCE") };
         button.SetWholeInfo(type, amount);
         button.SetTextColor(enough);
         return button;

@@ -9,7 +9,7 @@ namespace Quellor.Game.Tests.Account;
 
 public sealed class SaveByHandTests : IDisposable
 {
-    public void Dispose() => Preferences.Default.DeleteAll();
+    public void Dispose() => PrefsFacade.Default.DeleteAll();
 
     [Theory]
     [InlineData(SocialCredentialType.TapTap, null, 0)]
@@ -19,7 +19,7 @@ public sealed class SaveByHandTests : IDisposable
     [InlineData(SocialCredentialType.None, -5, 0)]
     public void Only_a_save_by_hand_makes_the_next_one_wait(SocialCredentialType login, int? asked, double rest)
     {
-        var account = new AuthenticationRepository(Preferences.Default, AuthenticationTokenStorage.Current) { SocialCredentialType = login };
+        var account = new AuthenticationRepository(PrefsFacade.Default, AuthenticationTokenStorage.Current) { SocialCredentialType = login };
         ConfigHelper.Preferences.SaveDataTime = TimeHelper.UtcNow; // uploads by themselves
         ConfigHelper.Preferences.SaveAskedTime = asked is { } minutes ? TimeHelper.UtcNow.AddMinutes(minutes) : null;
         var next = new SaveDataToStorageUseCase(account).NextSave;

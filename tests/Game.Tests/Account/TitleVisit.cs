@@ -33,7 +33,7 @@ sealed class TitleVisit : IDisposable
     public TitleVisit()
     {
         if (!TsvTableData.IsLoaded) TsvTableData.Load();
-        Preferences.Default.DeleteAll();
+        PrefsFacade.Default.DeleteAll();
         AuthenticationTokenStorage.Current.Clear();
         ConfigHelper.Preferences.Save();
         _host = new LocalGameServer(new LocalServerSettings(Path.Combine(_folder, "server.json")) { Port = 0 });
@@ -172,7 +172,7 @@ sealed class TitleVisit : IDisposable
         End();
         AppHelper.QuitRequested -= NoteQuit;
         Wait(_host.DisposeAsync().AsTask());
-        Preferences.Default.DeleteAll();
+        PrefsFacade.Default.DeleteAll();
         Directory.Delete(_folder, recursive: true);
     }
 

@@ -10,7 +10,7 @@ public sealed class GamePreferenceRepositoryTests : IDisposable
 
     GamePreferenceRepository Open()
     {
-        var store = new Preferences(Path.Combine(_folder.FullName, "preferences.json"));
+        var store = new PrefsFacade(Path.Combine(_folder.FullName, "preferences.json"));
         return new GamePreferenceRepository(store, new EncryptedPrefs(store));
     }
 

@@ -26,7 +26,7 @@ public sealed class UpgradeCellTests : IDisposable
         _game.Loop.Stage.Add(new UiObject { Anchor = Anchor.Fill, Children = [cell] });
         _game.Loop.Run(0.1);
 
-        _game.Loop.PressOn(cell.GetInChildren<CurrencyButton>()!);
+        _game.Loop.PressOn(cell.GetInChildren<CurrencyButtonModule>()!);
         Assert.Equal(1, attack.Level);
         _game.Loop.Run(0.5);
         var afterHalfASecond = attack.Level;

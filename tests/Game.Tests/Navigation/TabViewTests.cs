@@ -13,7 +13,7 @@ public sealed class TabViewTests : IDisposable
 
     public TabViewTests()
     {
-        _tabs = new TabViewController { Tabs = new PaperTabs(TabLook.Strip, "a", "b", "c"), SheetControllers = _sheets };
+        _tabs = new TabViewController { Tabs = new BrinefoldTabToggleContainer(TabLook.Strip, "a", "b", "c"), SheetControllers = _sheets };
         _loop.Stage.Add(new UiObject { Children = [_tabs] });
         _loop.Step(0);
     }

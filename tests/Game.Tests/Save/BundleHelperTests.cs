@@ -21,7 +21,7 @@ public sealed class BundleHelperTests : IDisposable
     {
         var scene = new Container();
         scene.BindTransient(_ => new StorageSaveUseCase(
-            _server, ConfigHelper.Preferences, new UploadHistory(Preferences.Default), new TestNotices()));
+            _server, ConfigHelper.Preferences, new UploadHistory(PrefsFacade.Default), new TestNotices()));
         BundleHelper.SetGameSceneContainer(scene);
         BundleHelper.SetServerLevel(0, 0);
         ConfigHelper.Preferences.SaveDataTime = null;

@@ -19,7 +19,7 @@ sealed class TestDevice : IAsyncDisposable
     {
         var time = clock ?? TimeProvider.System;
         Host = harbour ?? new LocalGameServer(new LocalServerSettings(ServerFile) { Port = port, Clock = time });
-        Preferences = new Preferences(Path.Combine(_folder, "preferences.json"));
+        Preferences = new PrefsFacade(Path.Combine(_folder, "preferences.json"));
         Tokens = new AuthenticationTokenStorage(new EncryptedPrefs(Preferences), time);
         Account = new AuthenticationRepository(Preferences, Tokens);
         Client = new ServerClient(Host, Account, Tokens, Notices, time);
@@ -28,7 +28,7 @@ sealed class TestDevice : IAsyncDisposable
 
     public string ServerFile => Path.Combine(_folder, "server.json");
     public LocalGameServer Host { get; }
-    public Preferences Preferences { get; }
+    public PrefsFacade Preferences { get; }
     public AuthenticationTokenStorage Tokens { get; }
     public AuthenticationRepository Account { get; }
     public TestNotices Notices { get; } = new();

@@ -105,7 +105,7 @@ public sealed class PaperControlTests : IDisposable
     public void Tabs_tell_what_was_chosen()
     {
         var chosen = new List<int>();
-        var tabs = Show(new PaperTabs(TabLook.Strip, "One", "Two", "Three") { Area = new(0, 0, 600, 60), Changed = chosen.Add });
+        var tabs = Show(new BrinefoldTabToggleContainer(TabLook.Strip, "One", "Two", "Three") { Area = new(0, 0, 600, 60), Changed = chosen.Add });
         _loop.ClickOn(tabs[2]);
         _loop.ClickOn(tabs[1]);
         Assert.Equal([2, 1], chosen);

@@ -19,7 +19,7 @@ public sealed class LanguagePopupController : PopupController
             Title = LocalizeHelper.FromName("NAME_SETTING_LANGUAGE"), Icon = MenuIcons.Globe, ContentHeight = 120,
             Content =
             [
-                new PaperTabs(TabLook.Choice, [.. LanguageConfig.LanguageCodes.Select(code => LocalizeHelper.Texts.Find("LANGUAGE_NAME", code))])
+                new BrinefoldTabToggleContainer(TabLook.Choice, [.. LanguageConfig.LanguageCodes.Select(code => LocalizeHelper.Texts.Find("LANGUAGE_NAME", code))])
                 {
                     Anchor = Anchor.Center, SizeDelta = new(560, 76), Chosen = LanguageConfig.LanguageIndex, Changed = Choose,
                 },

@@ -5,7 +5,7 @@ namespace Quellor.Game.App.Clocks;
 /// <summary>Timers, and countdowns that are known by a key.</summary>
 public static partial class TimeHelper
 {
-    static readonly Dictionary<string, Countdown> Countdowns = [];
+    static readonly Dictionary<string, TimeCheckData> Countdowns = [];
 
     /// <summary>A countdown. Its ticks follow the pace of play, the seconds taken off follow the game's clock.</summary>
     public sealed record TimerRegistrationConfig(
@@ -16,7 +16,7 @@ public static partial class TimeHelper
         double IntervalSeconds = 0.1,
         bool AutoDispose = true);
 
-    sealed class Countdown
+    sealed class TimeCheckData
     {
         public event Action<double>? Next;
         public event Action? Complete;
@@ -71,7 +71,7 @@ public static partial class TimeHelper
         if (string.IsNullOrEmpty(config.Key)) return;
         if (!Countdowns.TryGetValue(config.Key, out var countdown))
         {
-            Countdowns[config.Key] = countdown = new Countdown();
+            Countdowns[config.Key] = countdown = new TimeCheckData();
             AddTimeCheckEvent(config.Key, config.NextAction, config.CompleteAction);
         }
         countdown.Ticks?.Dispose();

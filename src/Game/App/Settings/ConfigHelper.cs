@@ -15,7 +15,7 @@ public static partial class ConfigHelper
 
     static ConfigHelper() => ResetGameSystemUnlockState();
 
-    public static GamePreferenceRepository Preferences { get; } = new(Engine.Preferences.Default, EncryptedPrefs.Default);
+    public static GamePreferenceRepository Preferences { get; } = new(PrefsFacade.Default, EncryptedPrefs.Default);
 
     public static IReadOnlyList<int> SupportFrameRates { get; } = [30, 60];
 
@@ -76,7 +76,7 @@ public static partial class ConfigHelper
     /// <summary>Tells a position once, and only when it lies further than any before.</summary>
     public static void CheckAnalyticsProgress(int map, int stage)
     {
-        var store = Engine.Preferences.Default;
+        var store = PrefsFacade.Default;
         var (furthestMap, furthestStage) = (store.GetInt(MapKey), store.GetInt(StageKey));
         Log.Verbose("ConfigHelper", $"CheckAnalyticsProgress Now loadMap: {furthestMap}, loadStage: {furthestStage}, Map: {map}, Stage: {stage}");
         if ((map, stage).CompareTo((furthestMap, furthestStage)) <= 0) return;

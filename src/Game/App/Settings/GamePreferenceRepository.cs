@@ -9,7 +9,7 @@ namespace Quellor.Game.App.Settings;
 /// What this computer remembers beside the saves: settings, answered prompts, the time of the last cloud save. Values are written
 /// to the disk by <see cref="Save"/>.
 /// </summary>
-public sealed class GamePreferenceRepository(Preferences store, EncryptedPrefs encrypted)
+public sealed class GamePreferenceRepository(PrefsFacade store, EncryptedPrefs encrypted)
 {
     const string SaveTimeKey = "DateTimeAtSaveDataPrefsKey";
     const string SaveAskedKey = "DateTimeAtSaveAskedPrefsKey";

@@ -21,14 +21,14 @@ public static class LanguageConfig
     public static void ChangeLanguage(int index)
     {
         var language = LanguageCodes[index];
-        Preferences.Default.SetString(PrefsKey, language);
-        Preferences.Default.Save();
+        PrefsFacade.Default.SetString(PrefsKey, language);
+        PrefsFacade.Default.Save();
         Chosen.Value = language;
     }
 
     static string FirstLanguage()
     {
-        var stored = Preferences.Default.GetString(PrefsKey);
+        var stored = PrefsFacade.Default.GetString(PrefsKey);
         if (stored.Length == 0) stored = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
         return LanguageCodes.Contains(stored) ? stored : LanguageCodes.FirstOrDefault("en");
     }

@@ -19,7 +19,7 @@ sealed class GrandResidentsPanel : ResidentsPanel
     readonly NewAquariumSetting _setting;
     readonly AquariumDisplayedFishCellView[] _cells = new AquariumDisplayedFishCellView[NewAquariumModel.Groups * NewAquariumModel.PlacesOfGroup];
     readonly Picture[] _closed = new Picture[NewAquariumModel.Groups];
-    readonly CurrencyButton _openButton;
+    readonly CurrencyButtonModule _openButton;
     int _open;
 
     /// <param name="pressed">Gets the fish; none for a free place.</param>
@@ -37,7 +37,7 @@ sealed class GrandResidentsPanel : ResidentsPanel
                 AddChild(cell);
             }
         }
-        AddChild(_openButton = new CurrencyButton { Text = LocalizeHelper.FromName("NAME_AQUARIUM_OPEN_PLACES"), Click = open });
+        AddChild(_openButton = new CurrencyButtonModule { Text = LocalizeHelper.FromName("NAME_AQUARIUM_OPEN_PLACES"), Click = open });
     }
 
     public void Refresh(NewAquariumModel tank)

@@ -18,7 +18,7 @@ sealed class TankOffer : UiObject
     static readonly SKRect Window = new(36, 120, 764, 350);
 
     readonly Picture _sheet;
-    readonly CurrencyButton _button;
+    readonly CurrencyButtonModule _button;
     readonly Sprite?[] _looks = new Sprite?[GrandLook.All.Length];
     NewAquariumModel? _tank;
     GrandLook _look = GrandLook.All[0];
@@ -29,7 +29,7 @@ sealed class TankOffer : UiObject
         Children =
         [
             _sheet = new Picture(Paint) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
-            _button = new CurrencyButton { Anchor = Anchor.Bottom, AnchoredPosition = new(0, 32), SizeDelta = new(400, 92), Text = LocalizeHelper.FromName("NAME_AQUARIUM_OPEN_TANK"), Click = open },
+            _button = new CurrencyButtonModule { Anchor = Anchor.Bottom, AnchoredPosition = new(0, 32), SizeDelta = new(400, 92), Text = LocalizeHelper.FromName("NAME_AQUARIUM_OPEN_TANK"), Click = open },
         ];
     }
 

@@ -28,7 +28,7 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
     StepButton _previous = null!, _next = null!;
     PaperBar _worn = null!;
     Label _wait = null!;
-    CurrencyButton _enterButton = null!;
+    CurrencyButtonModule _enterButton = null!;
     PaperPriceButton _skipButton = null!;
     int _shownSeconds = -1;
 
@@ -49,7 +49,7 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
             Area = new(TicketTray.Left + 330, TicketTray.MidY - 2, TicketTray.Right - 20, TicketTray.MidY + 40), Size = 28, Weight = Weight.Figures, Align = Alignment.MiddleRight,
         },
         _skipButton = new PaperPriceButton { Area = Buttons with { Right = 196 }, Kind = ButtonKind.Quiet, Text = LocalizeHelper.FromName("NAME_EVENT_SKIP"), Click = SkipButton_Click },
-        _enterButton = new CurrencyButton { Area = Buttons with { Left = 212 }, Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_MONSTER_CAST"), cooldownEnable = true, Click = () => EnterAsync().Forget() },
+        _enterButton = new CurrencyButtonModule { Area = Buttons with { Left = 212 }, Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_MONSTER_CAST"), cooldownEnable = true, Click = () => EnterAsync().Forget() },
     ];
 
     static UiObject Why(SKRect area, Func<Tip> explain) => new("Why") { Area = area, TakesTouches = true, Components = [new HasTip(explain)] };

@@ -30,7 +30,7 @@ public abstract class SaveUsPageController : BrinefoldPageController
         _tabs = new CommonTabViewController
         {
             Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2),
-            Tabs = new PaperTabs(TabLook.Strip, LocalizeHelper.FromName("NAME_MONSTER_FIGHT"), LocalizeHelper.FromName("NAME_MONSTER_BINGO")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, Tabs) },
+            Tabs = new BrinefoldTabToggleContainer(TabLook.Strip, LocalizeHelper.FromName("NAME_MONSTER_FIGHT"), LocalizeHelper.FromName("NAME_MONSTER_BINGO")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, Tabs) },
             SheetControllers = [new SaveUsFightSheet(Monster), new SaveUsBingoSheet(Monster)],
         };
         _tabs.OnChangedSheet += (tab, _) => ShowTab(tab);

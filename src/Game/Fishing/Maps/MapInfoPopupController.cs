@@ -26,7 +26,7 @@ public sealed class MapInfoPopupController : BrinefoldPopupController
     [Inject] readonly ProgressViewModel _progress = null!;
     [Inject] readonly MapInfoViewModel _maps = null!;
 
-    PaperTabs _difficulty = null!;
+    BrinefoldTabToggleContainer _difficulty = null!;
     PaperScroll _list = null!;
     StageVoyage _voyage = null!;
     PaperButton _moveButton = null!;
@@ -42,7 +42,7 @@ public sealed class MapInfoPopupController : BrinefoldPopupController
             Title = LocalizeHelper.FromName("NAME_SEA_CHART"), Icon = ArtifactIcons.Named("Sealed Map"), SheetWidth = PopupArt.Large, ContentHeight = 548,
             Content =
             [
-                _difficulty = new PaperTabs(TabLook.Choice, LocalizeHelper.FromName("NAME_CALM_SEAS"), LocalizeHelper.FromName("NAME_WILD_SEAS"))
+                _difficulty = new BrinefoldTabToggleContainer(TabLook.Choice, LocalizeHelper.FromName("NAME_CALM_SEAS"), LocalizeHelper.FromName("NAME_WILD_SEAS"))
                 {
                     Area = new(0, 0, 460, 56), Changed = tab => ShowSeas(isHard: tab == 1),
                 },

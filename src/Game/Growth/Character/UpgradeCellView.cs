@@ -54,7 +54,7 @@ public abstract class UpgradeCellView : UiObject
             {
                 Anchor = Anchor.Right, AnchoredPosition = new(-10, 0), SizeDelta = new(ButtonWidth, 64),
             },
-            EnhanceButton = new CurrencyButton
+            EnhanceButton = new CurrencyButtonModule
             {
                 Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-10 - ButtonWidth / 2, 0), SizeDelta = new(ButtonWidth, 64), Sound = null,
                 Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)],
@@ -63,7 +63,7 @@ public abstract class UpgradeCellView : UiObject
     }
 
     public AbilityType AbilityType => _model.AbilityType;
-    public CurrencyButton EnhanceButton { get; }
+    public CurrencyButtonModule EnhanceButton { get; }
 
     protected CharacterViewModel Character { get; }
     protected abstract double Price { get; }

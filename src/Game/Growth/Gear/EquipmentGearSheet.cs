@@ -24,9 +24,9 @@ public sealed class EquipmentGearSheet : PickSheet
     [Inject] readonly EquipmentViewModel _equipmentViewModel = null!;
     [Inject] readonly ItemViewModel _itemViewModel = null!;
 
-    PaperTabs _typeTabs = null!;
+    BrinefoldTabToggleContainer _typeTabs = null!;
     PaperButton _allSyntheticButton = null!, _equipButton = null!;
-    CurrencyButton _enhanceButton = null!;
+    CurrencyButtonModule _enhanceButton = null!;
     PaperPriceButton _pieceButton = null!, _syntheticButton = null!;
     TranscendenceButton _transcendenceButton = null!;
     Picture _maxLevelObj = null!;
@@ -48,7 +48,7 @@ public sealed class EquipmentGearSheet : PickSheet
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
-        _typeTabs = new PaperTabs(
+        _typeTabs = new BrinefoldTabToggleContainer(
             (LocalizeHelper.FromName("NAME_ROD"), GearIcons.Rods[10]), (LocalizeHelper.FromName("NAME_REEL"), GearIcons.Reels[10]), (LocalizeHelper.FromName("NAME_LURE"), GearIcons.Lures[4]))
         {
             Area = new(0, Top, 474, Top + 66), Changed = _ => ChangeType(),
@@ -58,7 +58,7 @@ public sealed class EquipmentGearSheet : PickSheet
         new UiObject("Card") { Area = new(0, CardTop, 632, CardTop + CardHeight), Children = [_upgradeDirectionObj = new UpgradeFlash()] },
         _details = new EquipmentDetails { Area = new(14, CardTop + 14, 618, CardTop + 118) },
         _equipButton = new PaperButton { Area = ButtonPlace(0), Kind = ButtonKind.Main, Sound = null, Click = EquipButton_Click },
-        _enhanceButton = new CurrencyButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)] },
+        _enhanceButton = new CurrencyButtonModule { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)] },
         _pieceButton = new PaperPriceButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Click = PieceButton_Click },
         _transcendenceButton = new TranscendenceButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_TRANSCEND"), Sound = null, Click = TranscendenceButton_Click },
         _maxLevelObj = new Picture((canvas, area) => Badge.Label(canvas, area.MidX, area.MidY, LocalizeHelper.FromName("NAME_MAX_LEVEL"), Art.Core.Theme.Leaf, 22)) { Area = ButtonPlace(1) },

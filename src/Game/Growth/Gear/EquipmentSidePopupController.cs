@@ -36,7 +36,7 @@ public sealed class EquipmentSidePopupController : TabbedSidePopupBase
             [
                 CommonTabView = new CommonTabViewController
                 {
-                    Tabs = new PaperTabs(TabLook.Strip, LocalizeHelper.FromName("NAME_TACKLE"), LocalizeHelper.FromName("NAME_RELICS"), LocalizeHelper.FromName("NAME_OUTFITS"))
+                    Tabs = new BrinefoldTabToggleContainer(TabLook.Strip, LocalizeHelper.FromName("NAME_TACKLE"), LocalizeHelper.FromName("NAME_RELICS"), LocalizeHelper.FromName("NAME_OUTFITS"))
                     {
                         Anchor = Anchor.TopStrip, SizeDelta = new(0, 54),
                     },

@@ -20,7 +20,7 @@ public sealed class InventorySidePopupController : SidePopupBase
 
     [Inject] readonly InventoryViewModel _inventoryViewModel = null!;
 
-    PaperTabs _tabs = null!;
+    BrinefoldTabToggleContainer _tabs = null!;
     ItemDetailSubView _detail = null!;
     Grid _grid = null!;
     UiObject _emptySign = null!;
@@ -33,7 +33,7 @@ public sealed class InventorySidePopupController : SidePopupBase
             Title = LocalizeHelper.FromName("NAME_CONTENT_0022"), Icon = SystemIcons.Chest,
             Content =
             [
-                _tabs = new PaperTabs(
+                _tabs = new BrinefoldTabToggleContainer(
                     TabLook.Strip, LocalizeHelper.FromName("NAME_HOLD_ALL"), LocalizeHelper.FromName("NAME_HOLD_CURRENCIES"), LocalizeHelper.FromName("NAME_HOLD_TICKETS"), LocalizeHelper.FromName("NAME_RELICS"))
                 {
                     Anchor = Anchor.TopStrip, SizeDelta = new(0, 54), Changed = _ => Fill(),

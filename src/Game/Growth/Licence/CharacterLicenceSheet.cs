@@ -31,14 +31,14 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
     [Inject] readonly LicenceResetUseCase _resetUseCase = null!;
 
     readonly CompositeDisposable _subscriptions = [];
-    PaperTabs _presetToggles = null!;
-    CurrencyButton _resetButton = null!;
+    BrinefoldTabToggleContainer _presetToggles = null!;
+    CurrencyButtonModule _resetButton = null!;
     HoldOnModule _resetHold = null!;
     Picture _card = null!;
     UpgradeFlash _promoted = null!;
     Column _slots = null!;
 
-    public CurrencyButton PromoteButton { get; private set; } = null!;
+    public CurrencyButtonModule PromoteButton { get; private set; } = null!;
 
     protected override StatusBarOption StatusBarOption { get; } = new() { ShowCurrencyTypes = [CurrencyType.FishMedal, CurrencyType.VeskoCoin, CurrencyType.Gold] };
 
@@ -47,12 +47,12 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
-        _presetToggles = new PaperTabs(TabLook.Choice, "1", "2", "3", "4", "5")
+        _presetToggles = new BrinefoldTabToggleContainer(TabLook.Choice, "1", "2", "3", "4", "5")
         {
             Area = new(0, Top + 8, 380, Top + 64),
             Components = [new HasTip(static () => new Tip(LocalizeHelper.FromName("NAME_LICENSE_PRESETS"), LocalizeHelper.FromDescription("DESC_LICENSE_PRESETS")))],
         },
-        _resetButton = new CurrencyButton
+        _resetButton = new CurrencyButtonModule
         {
             Area = new(392, Top, 632, Top + 72), Text = LocalizeHelper.FromName("NAME_LICENSE_RESET"), Sound = null,
             Components = [_resetHold = HoldOnModule.ForPurchases(() => ResetButton_Click().Forget())],
@@ -60,7 +60,7 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
         _card = new Picture(PaintCard) { Area = new(0, CardTop, 632, CardTop + CardHeight) },
         new UiObject("Card") { Area = new(0, CardTop, 632, CardTop + CardHeight), Children = [_promoted = new UpgradeFlash()] },
         new RoundButton { Area = new(372, CardTop + 27, 428, CardTop + 83), Icon = SystemIcons.Info, Click = OnClick_Info },
-        PromoteButton = new CurrencyButton { Area = new(440, CardTop + 18, 620, CardTop + 92), Kind = ButtonKind.Main, Sound = null, Click = EnhanceButton_Click },
+        PromoteButton = new CurrencyButtonModule { Area = new(440, CardTop + 18, 620, CardTop + 92), Kind = ButtonKind.Main, Sound = null, Click = EnhanceButton_Click },
         _slots = new Column
         {
             Anchor = Anchor.Fill, SizeDelta = new(0, -ListTop), AnchoredPosition = new(0, -ListTop / 2), Stretches = true, Spacing = 8,

@@ -70,7 +70,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         new Dock(),
         new LandingFishInfoController(),
         _chat,
-        .. DeveloperConsole.IsCheatMode ? [new DeveloperConsole()] : Array.Empty<UiObject>(),
+        .. UIPanelGM.IsCheatMode ? [new UIPanelGM()] : Array.Empty<UiObject>(),
     ];
 
     protected override void OnCreated()

@@ -35,7 +35,7 @@ public sealed class MailPopupController : BrinefoldPopupController
                 new PerchedGull { Area = new(854, -120, 854, -120) },
                 _tabs = new CommonTabViewController
                 {
-                    Tabs = new PaperTabs(TabLook.Strip, LocalizeHelper.FromName("NAME_MAIL_LETTERS"), LocalizeHelper.FromName("NAME_MAIL_PURCHASES"))
+                    Tabs = new BrinefoldTabToggleContainer(TabLook.Strip, LocalizeHelper.FromName("NAME_MAIL_LETTERS"), LocalizeHelper.FromName("NAME_MAIL_PURCHASES"))
                     {
                         Anchor = Anchor.Top, SizeDelta = new(TabWidth, 58),
                     },

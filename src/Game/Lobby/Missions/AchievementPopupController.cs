@@ -41,7 +41,7 @@ public sealed class AchievementPopupController : BrinefoldPopupController
             [
                 _commonTabView = new CommonTabViewController
                 {
-                    Tabs = new PaperTabs(
+                    Tabs = new BrinefoldTabToggleContainer(
                         TabLook.Strip, LocalizeHelper.FromName("NAME_MISSIONS_LONG"), LocalizeHelper.FromName("NAME_MISSIONS_DAILY"), LocalizeHelper.FromName("NAME_MISSIONS_TASKS"))
                     {
                         Anchor = Anchor.Top, SizeDelta = new(940, 58),

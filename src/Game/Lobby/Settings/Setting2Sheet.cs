@@ -75,7 +75,7 @@ public sealed class Setting2Sheet : UiObject
         return new Row { Spacing = 12, Stretches = true, Children = [left, right] };
     }
 
-    static PaperTabs Choice(float width, IEnumerable<string> names, int chosen, Action<int> changed) =>
+    static BrinefoldTabToggleContainer Choice(float width, IEnumerable<string> names, int chosen, Action<int> changed) =>
         new(TabLook.Choice, [.. names]) { SizeDelta = new(width, 52), Chosen = chosen, Changed = changed };
 
     static PaperSwitch Switch(bool isOn, Action<bool> changed)

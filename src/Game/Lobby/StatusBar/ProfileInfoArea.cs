@@ -132,7 +132,7 @@ public sealed class ProfileInfoArea : Selectable
     void Open()
     {
         AudioHelper.Play_Button();
-        if (_achievementViewModel.IsPastFirstSteps || DeveloperConsole.IsCheatMode) NavigationHelper.PushPopup(Popup.ProfilePopup);
+        if (_achievementViewModel.IsPastFirstSteps || UIPanelGM.IsCheatMode) NavigationHelper.PushPopup(Popup.ProfilePopup);
         else OpenWardrobe();
     }
 

@@ -7,7 +7,7 @@ using Quellor.Game.Storage;
 namespace Quellor.Game.Player.Ads;
 
 /// <summary>How often each ad was shown, and when it can be shown again; the latter belongs to the computer, not to the save.</summary>
-public sealed class RewardAdsRepository(Preferences preferences) : IRepository
+public sealed class RewardAdsRepository(PrefsFacade preferences) : IRepository
 {
     RewardAdsBundle _ads = null!;
 

@@ -26,7 +26,7 @@ public sealed class PurchaseItemPopup : BrinefoldPopupController
     [Inject(Optional = true)] readonly ItemViewModel? _itemViewModel = null;
 
     PopupSheet _sheet = null!;
-    CurrencyButton _confirmButton = null!;
+    CurrencyButtonModule _confirmButton = null!;
     CurrencyInfoArea _heldInfoArea = null!;
     CurrencyVo _price;
 
@@ -55,7 +55,7 @@ public sealed class PurchaseItemPopup : BrinefoldPopupController
             Answers =
             [
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_CANCEL"), Kind = ButtonKind.Quiet, Click = OnClickClose },
-                _confirmButton = new CurrencyButton { Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_PURCHASE_LIGHT"), Sound = null, Click = OnConfirmButton_Click },
+                _confirmButton = new CurrencyButtonModule { Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_PURCHASE_LIGHT"), Sound = null, Click = OnConfirmButton_Click },
             ],
         },
     ];

@@ -6,7 +6,7 @@ namespace Quellor.Game.Services.Platform;
 /// One login a device, kept in the preferences: with it, accounts can be linked and found again as with the real one.
 /// Its user is an adult.
 /// </summary>
-public sealed class LocalTapTap(Preferences preferences) : ITapTapPlatform
+public sealed class LocalTapTap(PrefsFacade preferences) : ITapTapPlatform
 {
     const string IdKey = "LocalTapTapId";
     const string SignedInKey = "LocalTapTapSignedIn";

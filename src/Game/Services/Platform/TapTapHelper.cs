@@ -12,7 +12,7 @@ public sealed class TapTapHelper(ITapTapPlatform platform)
 
     const string Category = "TapTapHelper";
 
-    static readonly Lazy<TapTapHelper> Shared = new(() => new TapTapHelper(new LocalTapTap(Preferences.Default)));
+    static readonly Lazy<TapTapHelper> Shared = new(() => new TapTapHelper(new LocalTapTap(PrefsFacade.Default)));
 
     string? _watched;
 

@@ -14,14 +14,14 @@ public static class PushHelper
     const int WelcomeDays = 7;
 
     static Dictionary<PushType, Push> _rows = [];
-    static Preferences _preferences = Preferences.Default;
+    static PrefsFacade _preferences = PrefsFacade.Default;
 
-    public static ILocalNotifications Notifications { get; set; } = new DesktopReminders();
+    public static ILocalNotifications Notifications { get; set; } = new MobileNotificationConnector();
 
     /// <summary>Needs the tables.</summary>
-    public static void Init(Preferences? preferences = null)
+    public static void Init(PrefsFacade? preferences = null)
     {
-        _preferences = preferences ?? Preferences.Default;
+        _preferences = preferences ?? PrefsFacade.Default;
         _rows = Push.Manager.Where(row => row.PushType != PushType.DayOfWeek).ToDictionary(row => row.PushType);
         ApplySwitches();
         SetLocalPush_First7Days();

@@ -26,7 +26,7 @@ public sealed class ActivityPopupController : BrinefoldPopupController
     [Inject] readonly ActivityController _activityController = null!;
 
     Activity[] _shown = [];
-    PaperTabs? _tabs;
+    BrinefoldTabToggleContainer? _tabs;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.CommonInPage;
 
@@ -39,7 +39,7 @@ public sealed class ActivityPopupController : BrinefoldPopupController
         var head = _shown.Length > 1 ? 58 + Gap : 0;
         var list = new Picture(Paint) { Anchor = Anchor.Fill, SizeDelta = new(0, -head), AnchoredPosition = new(0, -head / 2) };
         var content = new List<UiObject> { list };
-        if (_shown.Length > 1) content.Add(_tabs = new PaperTabs(TabLook.Strip, [.. _shown.Select(activity => (NameOf(activity), (Icon?)null))]) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 58), Changed = _ => list.Refresh() });
+        if (_shown.Length > 1) content.Add(_tabs = new BrinefoldTabToggleContainer(TabLook.Strip, [.. _shown.Select(activity => (NameOf(activity), (Icon?)null))]) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 58), Changed = _ => list.Refresh() });
         return
         [
             new PopupSheet(this)

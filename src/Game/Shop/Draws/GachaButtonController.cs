@@ -32,12 +32,12 @@ public sealed class GachaButtonController : UiObject
             new Row
             {
                 Anchor = Anchor.Fill, Stretches = true, Spacing = Layout.Tight,
-                Children = [.. GachaButtons = [.. Enumerable.Range(0, GachaInfoModel.Buttons).Select(i => new CurrencyButton { Grows = 1, Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null, Click = () => OnGachaButton_Click(i, false), Components = [new HasTip(() => Explain(_gachaViewModel!, _gachaViewModel!.GetGachaInfo(type), i))] })]],
+                Children = [.. GachaButtons = [.. Enumerable.Range(0, GachaInfoModel.Buttons).Select(i => new CurrencyButtonModule { Grows = 1, Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null, Click = () => OnGachaButton_Click(i, false), Components = [new HasTip(() => Explain(_gachaViewModel!, _gachaViewModel!.GetGachaInfo(type), i))] })]],
             },
         ];
     }
 
-    public IReadOnlyList<CurrencyButton> GachaButtons { get; }
+    public IReadOnlyList<CurrencyButtonModule> GachaButtons { get; }
 
     /// <summary>Free, whatever is in the purse.</summary>
     public void OnTutorialGachaButton_Click(int drawIndex) => OnGachaButton_Click(drawIndex, true);
@@ -48,7 +48,7 @@ public sealed class GachaButtonController : UiObject
     public string WordsOf(int option) => WordsOf(_gachaViewModel.GetGachaInfo(_type), option);
 
     /// <summary>What each button draws now, and its price.</summary>
-    public static void Show(IReadOnlyList<CurrencyButton> buttons, GachaViewModel draws, GachaInfoModel model)
+    public static void Show(IReadOnlyList<CurrencyButtonModule> buttons, GachaViewModel draws, GachaInfoModel model)
     {
         for (var i = 0; i < buttons.Count; i++)
         {

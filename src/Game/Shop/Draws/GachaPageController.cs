@@ -33,10 +33,10 @@ public sealed class GachaPageController : BrinefoldPageController
     [Inject(Optional = true)] readonly IStatusBar? _statusBarController = null;
     [Inject] readonly ICurrencyManageable _purse = null!;
 
-    readonly CurrencyButton[] _gachaButtons = new CurrencyButton[3];
+    readonly CurrencyButtonModule[] _gachaButtons = new CurrencyButtonModule[3];
     GachaProcessArea _processArea = null!;
     GachaLevelPanel _levelPanel = null!;
-    PaperTabs _tabButtons = null!;
+    BrinefoldTabToggleContainer _tabButtons = null!;
     PaperButton _skipButton = null!;
     IDisposable? _subscription;
     double _nextDraw = Never;
@@ -47,8 +47,8 @@ public sealed class GachaPageController : BrinefoldPageController
 
     GachaInfoModel Model => _gachaViewModel.GetGachaInfo(Tabs[Math.Max(0, _tabButtons.Chosen)]);
 
-    public IReadOnlyList<CurrencyButton> GachaButtons => _gachaButtons;
-    public PaperTabs TabButtons => _tabButtons;
+    public IReadOnlyList<CurrencyButtonModule> GachaButtons => _gachaButtons;
+    public BrinefoldTabToggleContainer TabButtons => _tabButtons;
 
     /// <summary>0 for gear, 1 for relics, 2 for jewels.</summary>
     public void SetTabByIndex(int index)
@@ -69,14 +69,14 @@ public sealed class GachaPageController : BrinefoldPageController
                 _processArea = new GachaProcessArea(_gachaViewModel.Explain) { SizeDelta = new(48, 160), AnchoredPosition = new(0, 56) },
                 _levelPanel = new GachaLevelPanel(ReceiveReward, Repeat, ShowOdds) { Anchor = Anchor.TopLeft },
                 new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 132), Bleed = Panel.ShadowRoom, TakesTouches = true },
-                _tabButtons = new PaperTabs(
+                _tabButtons = new BrinefoldTabToggleContainer(
                     (LocalizeHelper.FromName("NAME_ROD"), GearIcons.Rods[10]), (LocalizeHelper.FromName("NAME_REEL"), GearIcons.Reels[10]),
                     (LocalizeHelper.FromName("NAME_LURE"), GearIcons.Lures[4]), (LocalizeHelper.FromName("NAME_RELICS"), ArtifactIcons.Named("Sleepy Idol")),
                     (LocalizeHelper.FromName("NAME_STARS_JEWELS"), JewelIcons.All[4][3]))
                 {
                     Anchor = Anchor.BottomLeft, AnchoredPosition = new(22, 28), SizeDelta = new(1020, 76), Changed = _ => ChangeTab(),
                 },
-                .. _gachaButtons.Select((_, i) => _gachaButtons[i] = new CurrencyButton
+                .. _gachaButtons.Select((_, i) => _gachaButtons[i] = new CurrencyButtonModule
                 {
                     Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-146 - (2 - i) * 262, 68), SizeDelta = new(250, 88),
                     Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null, Click = () => OnGachaButton_Click(i, false),

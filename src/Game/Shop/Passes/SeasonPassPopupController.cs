@@ -34,7 +34,7 @@ public sealed class SeasonPassPopupController : BrinefoldPopupController
     [Inject] readonly ShopViewModel _shop = null!;
 
     readonly List<PassPrize> _prizes = [];
-    PaperTabs _tabs = null!;
+    BrinefoldTabToggleContainer _tabs = null!;
     PaperScroll _way = null!;
     Picture _sides = null!;
     Label _note = null!;
@@ -51,7 +51,7 @@ public sealed class SeasonPassPopupController : BrinefoldPopupController
             Title = LocalizeHelper.FromName("NAME_PASS"), Icon = Goods.SeasonPasses[0], SheetWidth = Wide, ContentHeight = High,
             Content =
             [
-                _tabs = new PaperTabs([.. _passes.Passes.Select(pass => (LocalizeHelper.FromDescription("DESC_PASS_SEASON", pass.Row.Index), PictureOf(pass)))])
+                _tabs = new BrinefoldTabToggleContainer([.. _passes.Passes.Select(pass => (LocalizeHelper.FromDescription("DESC_PASS_SEASON", pass.Row.Index), PictureOf(pass)))])
                 {
                     Anchor = Anchor.TopStrip, SizeDelta = new(0, TabsHigh), Changed = _ => ShowPass(),
                 },

@@ -25,14 +25,14 @@ public sealed class ShopCellView : BrinefoldCellView
 
     readonly Picture _card, _yours;
     readonly PaperButton _button;
-    readonly CurrencyButton _priceButton;
+    readonly CurrencyButtonModule _priceButton;
 
     public ShopCellView() => Children =
     [
         _card = new Picture(PaintCard) { Anchor = Anchor.Fill },
         _yours = new Picture(PaintYours) { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight) },
         _button = new PaperButton { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight), FontSize = 28, Click = Buy },
-        _priceButton = new CurrencyButton { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight), Sound = null, Click = Buy },
+        _priceButton = new CurrencyButtonModule { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight), Sound = null, Click = Buy },
     ];
 
     public ShopModel? Product => GetConvertedModel<ShopCellModel>()?.Model;

@@ -49,7 +49,7 @@ public sealed class ShopPageController : BrinefoldPageController
     /// <summary>The market has two tunes, and plays them in turn.</summary>
     static bool _playsQuay;
 
-    PaperTabs _tabs = null!;
+    BrinefoldTabToggleContainer _tabs = null!;
     UiObject _shelf = null!, _empty = null!;
     Label _emptyText = null!;
     BrinefoldGridScroller? _goods;
@@ -83,7 +83,7 @@ public sealed class ShopPageController : BrinefoldPageController
                     Anchor = Anchor.Center, AnchoredPosition = new(174, 0), SizeDelta = new(760, 220), Bleed = Panel.ShadowRoom, Active = false,
                     Children = [_emptyText = new Label { Anchor = Anchor.Fill, SizeDelta = new(-80, 0), Size = 32, Wraps = true, Align = Alignment.MiddleCenter }],
                 },
-                _tabs = new PaperTabs(TabLook.Signs, [.. Shelves.Signs.Select(sign => (LocalizeHelper.FromName(sign.Term), (Icon?)sign.Icon))])
+                _tabs = new BrinefoldTabToggleContainer(TabLook.Signs, [.. Shelves.Signs.Select(sign => (LocalizeHelper.FromName(sign.Term), (Icon?)sign.Icon))])
                 {
                     Anchor = Anchor.TopStrip, SizeDelta = new(0, 96), Changed = _ => ShowShelf(),
                 },

@@ -31,7 +31,7 @@ public sealed class RoulettePopupController : BrinefoldPopupController
     [Inject] readonly TimeManager _time = null!;
 
     WheelView _view = null!;
-    CurrencyButton _once = null!, _often = null!;
+    CurrencyButtonModule _once = null!, _often = null!;
     AdsButtonModule _clip = null!;
     PaperButton _odds = null!;
     Label _coins = null!, _next = null!;
@@ -62,8 +62,8 @@ public sealed class RoulettePopupController : BrinefoldPopupController
                         }) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 86) },
                         _coins = new Label { Anchor = Anchor.TopRight, AnchoredPosition = new(-24, 0), SizeDelta = new(120, 86), Size = 32, Weight = Weight.Figures, Align = Alignment.MiddleRight },
                         _next = new Label { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -102), SizeDelta = new(0, 76), Size = 23, Color = Theme.InkSoft, Wraps = true },
-                        _once = new CurrencyButton { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196), SizeDelta = new(0, High), Text = LocalizeHelper.FromName("NAME_WHEEL_ONCE"), Kind = ButtonKind.Main, Click = () => TurnAsync(1).Forget() },
-                        _often = new CurrencyButton { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196 - High - Gap), SizeDelta = new(0, High), Text = LocalizeHelper.FromName("NAME_WHEEL_TEN"), Click = () => TurnAsync(RouletteViewModel.Many).Forget() },
+                        _once = new CurrencyButtonModule { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196), SizeDelta = new(0, High), Text = LocalizeHelper.FromName("NAME_WHEEL_ONCE"), Kind = ButtonKind.Main, Click = () => TurnAsync(1).Forget() },
+                        _often = new CurrencyButtonModule { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196 - High - Gap), SizeDelta = new(0, High), Text = LocalizeHelper.FromName("NAME_WHEEL_TEN"), Click = () => TurnAsync(RouletteViewModel.Many).Forget() },
                         _clip = new AdsButtonModule { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196 - (High + Gap) * 2), SizeDelta = new(0, High) },
                         new Picture(PaintRarest) { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, 64 + Gap), SizeDelta = new(0, 790 - 64 - 196 - (High + Gap) * 3 - Gap) },
                         _odds = new PaperButton { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 64), Text = LocalizeHelper.FromName("NAME_WHEEL_ODDS"), Kind = ButtonKind.Quiet, FontSize = 24, Click = static () => NavigationHelper.PushPopup(Popup.RouletteProbInfoPopup) },

@@ -21,7 +21,7 @@ public sealed class LeaderboardSelectSubView : SubViewController, IRecyclingScro
     ];
     readonly LeaderboardTypeCellView[] _kindViews;
     readonly SleepingCat _cat = new(30) { Anchor = Anchor.Bottom, AnchoredPosition = new(-16, 190) };
-    PaperTabs _modes = null!;
+    BrinefoldTabToggleContainer _modes = null!;
     RecyclingScrollLoader _seas = null!;
     LeaderboardTypeCellModel[] _seaModels = [];
     Action<int>? _doOnMapChanged;
@@ -84,7 +84,7 @@ public sealed class LeaderboardSelectSubView : SubViewController, IRecyclingScro
     [
         new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
         .. _kindViews, _cat,
-        _modes = new PaperTabs(TabLook.Choice, LocalizeHelper.FromName("NAME_RANKING_CALM"), LocalizeHelper.FromName("NAME_RANKING_WILD"))
+        _modes = new BrinefoldTabToggleContainer(TabLook.Choice, LocalizeHelper.FromName("NAME_RANKING_CALM"), LocalizeHelper.FromName("NAME_RANKING_WILD"))
         {
             Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -ModeTop), SizeDelta = new(-Edge * 2, 56), Changed = ChangeMode,
         },

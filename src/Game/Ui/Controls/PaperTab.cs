@@ -19,7 +19,7 @@ public enum TabLook
     Signs,
 }
 
-/// <summary>One of the tabs in <see cref="PaperTabs"/>.</summary>
+/// <summary>One of the tabs in <see cref="BrinefoldTabToggleContainer"/>.</summary>
 public sealed class PaperTab(TabLook look, string text, Icon? icon = null) : KitToggle
 {
     const float LockRoom = 26;

@@ -7,8 +7,8 @@ namespace Quellor.Game.Tests.Services.Reminders;
 
 public sealed class PushHelperTests : IDisposable
 {
-    readonly DesktopReminders _reminders = new((_, _) => { });
-    readonly Preferences _preferences = new(Path.Combine(Directory.CreateTempSubdirectory("quellor-").FullName, "preferences.json"));
+    readonly MobileNotificationConnector _reminders = new((_, _) => { });
+    readonly PrefsFacade _preferences = new(Path.Combine(Directory.CreateTempSubdirectory("quellor-").FullName, "preferences.json"));
     readonly GameClock _clock = TimeHelper.Clock;
 
     public PushHelperTests()
@@ -19,7 +19,7 @@ public sealed class PushHelperTests : IDisposable
 
     public void Dispose()
     {
-        PushHelper.Notifications = new DesktopReminders((_, _) => { });
+        PushHelper.Notifications = new MobileNotificationConnector((_, _) => { });
         TimeHelper.Clock = _clock;
     }
 

@@ -36,7 +36,7 @@ public sealed class SecretSeaSheet(SecretSeaViewModelBase sea) : BrinefoldTabShe
 
     /// <summary>Lessons point at it, also where there is only one place to go.</summary>
     public StepButton NextStageButton { get; private set; } = null!;
-    public CurrencyButton EnterButton { get; private set; } = null!;
+    public CurrencyButtonModule EnterButton { get; private set; } = null!;
 
     protected override StatusBarOption StatusBarOption { get; } = new();
 
@@ -51,7 +51,7 @@ public sealed class SecretSeaSheet(SecretSeaViewModelBase sea) : BrinefoldTabShe
         PreviousStageButton = new StepButton(-1, StageRow.Left + 35, StageRow.MidY) { Click = () => sea.Choose(sea.Chosen - 1) },
         NextStageButton = new StepButton(1, StageRow.Right - 35, StageRow.MidY) { Click = () => sea.Choose(sea.Chosen + 1) },
         _skipButton = new PaperPriceButton { Area = Buttons with { Right = 200 }, Kind = ButtonKind.Quiet, Text = LocalizeHelper.FromName("NAME_EVENT_SKIP"), Click = Skip },
-        EnterButton = new CurrencyButton { Area = Buttons with { Left = 216 }, Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_EVENT_STAGE_SET_SAIL"), cooldownEnable = true, Click = SetSail },
+        EnterButton = new CurrencyButtonModule { Area = Buttons with { Left = 216 }, Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_EVENT_STAGE_SET_SAIL"), cooldownEnable = true, Click = SetSail },
     ];
 
     protected override void OnPush(Parameters? parameters)

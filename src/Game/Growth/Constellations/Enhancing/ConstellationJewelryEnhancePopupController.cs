@@ -39,7 +39,7 @@ public sealed class ConstellationJewelryEnhancePopupController : BrinefoldPopupC
 
     PopupSheet _sheet = null!;
     JewelStage _stage = null!;
-    PaperTabs _multipliers = null!;
+    BrinefoldTabToggleContainer _multipliers = null!;
     ConstellationJewelryEnhanceInvestmentArea[] _investmentAreas = [];
     UiObject _touchCover = null!;
     ExpGage _expGage = null!;
@@ -75,7 +75,7 @@ public sealed class ConstellationJewelryEnhancePopupController : BrinefoldPopupC
                     Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap, 0), AnchoredPosition = new((Side + Gap) / 2, 0),
                     Children =
                     [
-                        _multipliers = new PaperTabs(TabLook.Choice, [.. Multipliers.Select(multiplier => $"×{multiplier.ToShortString()}")]) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 62), Changed = _ => RefreshAreas() },
+                        _multipliers = new BrinefoldTabToggleContainer(TabLook.Choice, [.. Multipliers.Select(multiplier => $"×{multiplier.ToShortString()}")]) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 62), Changed = _ => RefreshAreas() },
                         new Column
                         {
                             Anchor = Anchor.Fill, SizeDelta = new(0, -248), AnchoredPosition = new(0, 44), Spacing = 12, Stretches = true,

@@ -24,7 +24,7 @@ public sealed class ConstellationOverviewArea : UiObject
                     TabView = new CommonTabViewController
                     {
                         SizeDelta = new(-56, -44),
-                        Tabs = new PaperTabs(TabLook.Strip, LocalizeHelper.FromName("NAME_STARS_MY_SKY"), LocalizeHelper.FromName("NAME_STARS_ENHANCE"), LocalizeHelper.FromName("NAME_STARS_FUSE"))
+                        Tabs = new BrinefoldTabToggleContainer(TabLook.Strip, LocalizeHelper.FromName("NAME_STARS_MY_SKY"), LocalizeHelper.FromName("NAME_STARS_ENHANCE"), LocalizeHelper.FromName("NAME_STARS_FUSE"))
                         {
                             Anchor = Anchor.Top, SizeDelta = new(960, 62),
                         },

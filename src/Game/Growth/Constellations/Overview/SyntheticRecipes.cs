@@ -15,7 +15,7 @@ public sealed class SyntheticRecipes : UiObject
 
     readonly IconPicture _randomResultIcon = new(), _saveResultIcon = new();
     readonly PaperButton _randomSyntheticButton;
-    readonly CurrencyButton _saveTypeSyntheticButton;
+    readonly CurrencyButtonModule _saveTypeSyntheticButton;
 
     public SyntheticRecipes(Action random, Action save) => Children =
     [
@@ -25,7 +25,7 @@ public sealed class SyntheticRecipes : UiObject
             Children =
             [
                 Recipe(_randomResultIcon, "DESC_JEWEL_FUSE_ANY", _randomSyntheticButton = new PaperButton { FontSize = 28, Text = LocalizeHelper.FromName("NAME_JEWEL_FUSE_ANY"), Sound = null, Click = random }),
-                Recipe(_saveResultIcon, "DESC_JEWEL_FUSE_SAME", _saveTypeSyntheticButton = new CurrencyButton { Text = LocalizeHelper.FromName("NAME_JEWEL_FUSE_SAME"), Sound = null, Click = save }),
+                Recipe(_saveResultIcon, "DESC_JEWEL_FUSE_SAME", _saveTypeSyntheticButton = new CurrencyButtonModule { Text = LocalizeHelper.FromName("NAME_JEWEL_FUSE_SAME"), Sound = null, Click = save }),
             ],
         },
     ];

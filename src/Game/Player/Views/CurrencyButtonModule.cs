@@ -7,7 +7,7 @@ using Quellor.Game.Ui.Controls;
 namespace Quellor.Game.Player.Views;
 
 /// <summary>A button with a price, which shows by itself whether the player can pay it.</summary>
-public sealed class CurrencyButton : PaperPriceButton
+public sealed class CurrencyButtonModule : PaperPriceButton
 {
     [Inject(Optional = true)] readonly ItemViewModel? _itemViewModel = null;
 

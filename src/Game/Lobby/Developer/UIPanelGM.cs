@@ -9,7 +9,7 @@ using Quellor.Game.Ui.Controls;
 namespace Quellor.Game.Lobby.Developer;
 
 /// <summary>A line for short cuts, opened with the key left of 1. Players never have it: it needs QUELLOR_DEVELOPER=1 at the start.</summary>
-public sealed class DeveloperConsole : UiObject
+public sealed class UIPanelGM : UiObject
 {
     const int Columns = 5;
 
@@ -19,7 +19,7 @@ public sealed class DeveloperConsole : UiObject
     DeveloperCommands? _commands;
     Picture? _panel;
 
-    public DeveloperConsole()
+    public UIPanelGM()
     {
         (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.System);
         _content = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -24), SizeDelta = new(-48, 64), Submitted = Run, TextChanged = DropKey };

@@ -10,7 +10,7 @@ namespace Quellor.Game.Services.Reminders;
 /// Shows what is due while the game is minimised, and never during play. Nights are quiet: without the player's leave only the first
 /// reminder of a night comes, and in the morning. Once the game is closed nobody is there to remind.
 /// </summary>
-public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifications
+public sealed class MobileNotificationConnector(Action<string, string> show) : ILocalNotifications
 {
     const int StartNightHour = 22, EndNightHour = 10;
     const int EventIdentifier = 100000;
@@ -22,7 +22,7 @@ public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifi
     CancellationTokenSource? _watch;
     bool _all = true, _atNight;
 
-    public DesktopReminders() : this(HostSystem.Notify) => AppHelper.BackgroundChanged += SetBackground;
+    public MobileNotificationConnector() : this(HostSystem.Notify) => AppHelper.BackgroundChanged += SetBackground;
 
     public IReadOnlyCollection<Reminder> Reminders => _reminders.Values;
 
@@ -82,7 +82,7 @@ public sealed class DesktopReminders(Action<string, string> show) : ILocalNotifi
             foreach (var due in _planned.Where(r => TimeHelper.ExpiredLocalTime(r.Time)).ToArray())
             {
                 _planned.Remove(due);
-                Log.Debug(nameof(DesktopReminders), "SendGeneralPush " + due.Title);
+                Log.Debug(nameof(MobileNotificationConnector), "SendGeneralPush " + due.Title);
                 show(due.Title, due.Text);
             }
         }

@@ -9,15 +9,15 @@ using Quellor.Game.Ui.Tips;
 namespace Quellor.Game.Ui.Controls;
 
 /// <summary>A row of tabs or short choices, of which one holds.</summary>
-public sealed class PaperTabs : UiObject
+public sealed class BrinefoldTabToggleContainer : UiObject
 {
     readonly Row _row;
 
-    public PaperTabs(TabLook look, params string[] texts) : this(look, [.. texts.Select(t => (t, (Icon?)null))]) { }
+    public BrinefoldTabToggleContainer(TabLook look, params string[] texts) : this(look, [.. texts.Select(t => (t, (Icon?)null))]) { }
 
-    public PaperTabs(params (string Text, Icon Icon)[] tabs) : this(TabLook.Pictures, [.. tabs.Select(t => (t.Text, (Icon?)t.Icon))]) { }
+    public BrinefoldTabToggleContainer(params (string Text, Icon Icon)[] tabs) : this(TabLook.Pictures, [.. tabs.Select(t => (t.Text, (Icon?)t.Icon))]) { }
 
-    public PaperTabs(TabLook look, (string Text, Icon? Icon)[] tabs)
+    public BrinefoldTabToggleContainer(TabLook look, (string Text, Icon? Icon)[] tabs)
     {
         SizeDelta = new(160 * tabs.Length, 58);
         Group = Add<KitToggleGroup>();

@@ -7,9 +7,9 @@ namespace Quellor.Engine;
 /// Small named values that outlive the game: whole numbers, fractions and texts, all in one file.
 /// A value is readable as soon as it is set; <see cref="Save"/> puts all of them on the disk.
 /// </summary>
-public sealed class Preferences
+public sealed class PrefsFacade
 {
-    static readonly Lazy<Preferences> Shared = new(() => new Preferences(DataFolder.PathOf("preferences.json")));
+    static readonly Lazy<PrefsFacade> Shared = new(() => new PrefsFacade(DataFolder.PathOf("preferences.json")));
 
     readonly Lock _gate = new();
     readonly Lock _disk = new();
@@ -17,14 +17,14 @@ public sealed class Preferences
     readonly string _path;
     bool _changed;
 
-    public Preferences(string path)
+    public PrefsFacade(string path)
     {
         _path = path;
         Read();
     }
 
     /// <summary>The player's own preferences, in the data folder.</summary>
-    public static Preferences Default => Shared.Value;
+    public static PrefsFacade Default => Shared.Value;
 
     public int GetInt(string key, int fallback = 0) =>
         Find(key) is double number && number == Math.Floor(number) && Math.Abs(number) <= int.MaxValue ? (int)number : fallback;
@@ -78,7 +78,7 @@ public sealed class Preferences
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 lock (_gate) _changed = true;
-                Log.Error("Preferences", $"not saved: {error.Message}");
+                Log.Error("PrefsFacade", $"not saved: {error.Message}");
             }
         }
     }
@@ -113,7 +113,7 @@ public sealed class Preferences
         catch (Exception error) when (error is JsonException or InvalidOperationException)
         {
             _values.Clear();
-            Log.Error("Preferences", $"unreadable, kept as {SafeFile.SetAside(_path)}: {error.Message}");
+            Log.Error("PrefsFacade", $"unreadable, kept as {SafeFile.SetAside(_path)}: {error.Message}");
         }
     }
 }

@@ -14,7 +14,7 @@ using SkiaSharp;
 namespace Quellor.Gallery.Fishing;
 
 /// <summary>Every kind of fish from close by: leaf through them, let them swim, and turn their colours.</summary>
-public sealed class FishModelsScene : GalleryScene
+public sealed class FishTestScene : GalleryScene
 {
     readonly FishTank _tank = new();
     readonly Label _name = new() { Anchor = Anchor.TopLeft, AnchoredPosition = new(80, -60), SizeDelta = new(700, 80), Size = 52, Weight = Weight.Heavy, Color = Theme.Cloud, Outline = Theme.Night };

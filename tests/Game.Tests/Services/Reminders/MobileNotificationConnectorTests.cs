@@ -10,12 +10,12 @@ public sealed class DesktopRemindersTests : IDisposable
 
     readonly GameLoop _loop = new();
     readonly List<string> _shown = [];
-    readonly DesktopReminders _reminders;
+    readonly MobileNotificationConnector _reminders;
     DateTime _now = Evening;
 
     public DesktopRemindersTests()
     {
-        _reminders = new DesktopReminders((title, _) => _shown.Add($"{title} {_now:dd HH:mm}"));
+        _reminders = new MobileNotificationConnector((title, _) => _shown.Add($"{title} {_now:dd HH:mm}"));
         TimeHelper.Clock = new GameClock(new Time(this));
         _loop.Step(0);
         double[] hoursFromNow = [0.5, 2, 3, 13.5];

@@ -15,7 +15,7 @@ using R3;
 namespace Quellor.Game.Lobby.Settings;
 
 /// <summary>The game's options and, once the game is under way, the player's account.</summary>
-public sealed class SettingsPopupController : BrinefoldPopupController
+public sealed class SettingPopupController : BrinefoldPopupController
 {
     const float TabRoom = 78;
 
@@ -28,11 +28,11 @@ public sealed class SettingsPopupController : BrinefoldPopupController
     [Inject] readonly Container _container = null!;
 
     PopupSheet _sheet = null!;
-    PaperTabs _tabs = null!;
+    BrinefoldTabToggleContainer _tabs = null!;
     UiObject _room = null!;
     UiObject[] _sheets = [];
 
-    public SettingsPopupController() => OverrideStatusBarOption = false;
+    public SettingPopupController() => OverrideStatusBarOption = false;
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.AllDisable;
 
@@ -50,7 +50,7 @@ public sealed class SettingsPopupController : BrinefoldPopupController
                 Icon = MenuIcons.Gears, SheetWidth = 1120, ContentHeight = 624 + TabRoom,
                 Content =
                 [
-                    _tabs = new PaperTabs(TabLook.Strip, [.. TabTerms.Select(LocalizeHelper.FromName)]) { Anchor = Anchor.Top, SizeDelta = new(560, 58), Changed = Choose },
+                    _tabs = new BrinefoldTabToggleContainer(TabLook.Strip, [.. TabTerms.Select(LocalizeHelper.FromName)]) { Anchor = Anchor.Top, SizeDelta = new(560, 58), Changed = Choose },
                     _room = new UiObject("Sheets") { Anchor = Anchor.Fill, AnchoredPosition = new(0, -TabRoom / 2), SizeDelta = new(0, -TabRoom), Children = _sheets },
                 ],
             },
