@@ -22,7 +22,10 @@ if (folder is null) return;
 // The first pictures are painted, and the server starts, while the window opens.
 var painting = Task.Run(() => new LoadingPage());
 TitleSea.PrepareAsync().Forget();
-await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json")) { IsDeveloper = UIPanelGM.IsCheatMode });
+await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json"))
+{
+    IsDeveloper = UIPanelGM.IsCheatMode, Warn = line => Log.Error("LocalGameServer", line),
+});
 var harbour = FindHarbour();
 ServerClient.WarmUpAsync(harbour).Forget();
 
