@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Quellor.LocalServer;
 
 /// <summary>Tells the game's log what the server has refused. The same once a minute: whoever causes it may do so thousands of times.</summary>
@@ -7,14 +5,17 @@ sealed class Journal(Action<string> write, TimeProvider clock)
 {
     static readonly TimeSpan Silence = TimeSpan.FromMinutes(1);
 
-    readonly ConcurrentDictionary<string, long> _told = [];
+    readonly Dictionary<string, long> _told = [];
 
     /// <param name="line">One of few; nothing that a caller has sent.</param>
     public void Warn(string line)
     {
-        var now = clock.GetTimestamp();
-        if (_told.TryGetValue(line, out var last) && clock.GetElapsedTime(last, now) < Silence) return;
-        _told[line] = now;
+        lock (_told)
+        {
+            var now = clock.GetTimestamp();
+            if (_told.TryGetValue(line, out var last) && clock.GetElapsedTime(last, now) < Silence) return;
+            _told[line] = now;
+        }
         write(line);
     }
 }

@@ -38,9 +38,9 @@ public sealed class StrangersTests : IDisposable
         // Who asks for something isn't sent away for those who don't, and the next one finds room, too.
         using var second = new ClientWebSocket();
         await second.ConnectAsync(door, default);
-        var sentAway = crowd[..(Many - Guests.Places)].Select(client => client.GetStream().ReadAsync(new byte[1]).AsTask().WaitAsync(TimeSpan.FromSeconds(20)));
+        var ends = crowd.Select(EndOf).ToList();
 
-        Assert.All(await Task.WhenAll(sentAway.Select(EndOf)), isClosed => Assert.True(isClosed));
+        for (var i = 0; i < Many - Guests.Places; i++) ends.Remove(await Task.WhenAny(ends).WaitAsync(TimeSpan.FromSeconds(20)));
         Assert.Equal(WebSocketState.Open, game.State);
         Assert.Single(_warnings);
         crowd.ForEach(client => client.Dispose());
@@ -88,15 +88,14 @@ public sealed class StrangersTests : IDisposable
         WireSerializer.Deserialize<TResponse>(routes.Find(path).Handler(WireSerializer.Serialize(request), authorization, isStranger))!;
 
     /// <summary>Closed politely or not.</summary>
-    static async Task<bool> EndOf(Task<int> reading)
+    static async Task EndOf(TcpClient client)
     {
         try
         {
-            return await reading == 0;
+            Assert.Equal(0, await client.GetStream().ReadAsync(new byte[1]));
         }
         catch (IOException)
         {
-            return true;
         }
     }
 }
