@@ -27,7 +27,7 @@ public static class LicenceIcons
     static readonly Icon River = new(s =>
     {
         s.Disc(0, 0, 0.96f, Tint.Hex("#BBD88E"));
-        s.Line("M-.1 -.86C.5 -.5 -.5 -.16 .06 .2C.4 .44 .2 .66 .12 .84", Water, 0.42f);
+        s.Line("M-.02 -.7C.46 -.42 -.46 -.14 .06 .2C.36 .42 .14 .56 .08 .7", Water, 0.42f);
         s.Cut("M-.72 .26C-.5 -.24 .52 -.24 .74 .26L.5 .26C.34 .02 -.3 .02 -.48 .26Z", Wood);
         s.Line("M-.5 .02L-.5 -.2M0 -.12L0 -.34M.5 .02L.5 -.2M-.56 -.16C-.2 -.4 .2 -.4 .56 -.16", Wood.Sink(0.15f), 0.07f);
     });
