@@ -51,7 +51,7 @@ public sealed class AdvertisementMediationBehaviourTests : IDisposable
         _loop.Run(0.1);
 
         Assert.Equal(["coins False"], _reports);
-        Assert.Equal(["Show : coins : (c, Rewarded)", "c Expire", "coins change state [NotLoading -> NotLoading]", "coins LoadNextPlacementDelay"], lines);
+        Assert.Equal(["Show : coins : (c, RewardedVideo)", "c Expire", "coins change state [NotLoading -> NotLoading]", "coins LoadNextPlacementDelay"], lines);
     }
 
     [Fact]
