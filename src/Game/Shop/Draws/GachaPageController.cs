@@ -160,7 +160,7 @@ public sealed class GachaPageController : BrinefoldPageController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (IsBackground || GameLoop.Current.Clock.UnscaledTime < _nextDraw) return;
+        if (GameLoop.Current.Clock.UnscaledTime < _nextDraw || NavigationHelper.IsCovered(this)) return;
         var (model, option) = (Model, Model.RepeatedOption);
         if (_gachaViewModel.CanGacha(model, option))
         {
