@@ -63,7 +63,7 @@ IServerHost FindHarbour()
     const string variable = "QUELLOR_SERVER";
     if (Environment.GetEnvironmentVariable(variable) is not { Length: > 0 } address) return server;
     if (Uri.TryCreate(address, UriKind.Absolute, out var place) && place.Scheme is "http" or "https") return new OtherServer(place);
-    Console.Error.WriteLine($"{variable} should be an address like http://127.0.0.1:37863, not \"{address}\"; the game uses its own server.");
+    System.Console.Error.WriteLine($"{variable} should be an address like http://127.0.0.1:37863, not \"{address}\"; the game uses its own server.");
     return server;
 }
 
