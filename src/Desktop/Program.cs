@@ -32,6 +32,7 @@ ServerClient.WarmUpAsync(harbour).Forget();
 using var loop = new GameLoop();
 HostSystem.Introduce("Quellor", AppHelper.GetVersion(), AppHelper.GetApplicationIdentifier());
 using var window = new GameWindow(loop, "Quellor", memory: PrefsFacade.Default);
+window.SetIcon(Path.Combine(Resources.Folder, "pictures", "icon.png"));
 var loading = loop.Stage.Add(new LoadingView(painting.GetAwaiter().GetResult()), outlivesScenes: true);
 window.Open();
 using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));
