@@ -15,7 +15,7 @@ public static class LobbyViews
     {
         ViewTemplates.Add<LobbyPageController>();
         ViewTemplates.Add<ExitPopupController>();
-        ViewTemplates.Add<SettingPopupController>();
+        ViewTemplates.Add<SettingPopupController>(Popup.SettingsPopup);
         ViewTemplates.Add<CommonSettingPopupController>();
         ViewTemplates.Add<OfflineRewardPopupController>();
         ViewTemplates.Add<AskConfirmPopupController>();
