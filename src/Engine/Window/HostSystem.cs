@@ -1,6 +1,7 @@
 using System.ComponentModel;
 using System.Diagnostics;
 using System.Net.Mail;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -29,6 +30,19 @@ public static unsafe class HostSystem
         MailAddress.TryCreate(address, out var receiver) && receiver.Address == address
             ? $"mailto:{Uri.EscapeDataString(receiver.User)}@{Uri.EscapeDataString(receiver.Host)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}"
             : null;
+
+    /// <summary>What the player reads and where they live, as the system knows it, such as ("zh", "CN"); either may be empty.</summary>
+    public static (string Language, string Country) Locale()
+    {
+        int count;
+        var locales = SDL_GetPreferredLocales(&count);
+        if (locales == null) return ("", "");
+        var first = count > 0 ? (Read(locales[0]->language), Read(locales[0]->country)) : ("", "");
+        SDL_free(locales);
+        return first;
+
+        static string Read(byte* text) => Marshal.PtrToStringUTF8((nint)text) ?? "";
+    }
 
     /// <summary>A plain box of the system, for when the game itself can't speak.</summary>
     public static void Tell(string title, string text)
