@@ -23,9 +23,9 @@ public sealed class CouponTests : IDisposable
     public void A_coupon_brings_its_items_once()
     {
         ConfigHelper.SetCouponData($"{Day(0)}_{Day(0)}_5000,5006_100,5_SPRING|{Day(0)}_{Day(0)}_5000_7_TIDE");
-        var coins = _visit.Coins;
+        var (coins, tickets) = (_visit.Coins, Tickets);
         Assert.Equal([(5000, 100d), (5006, 5d)], Redeem("SPRING").Items.Select(item => (item.ItemGlobalIndex, item.ItemAmount)));
-        Assert.Equal((coins + 100, 5), (_visit.Coins, _visit.Get<ItemViewModel>().GetCurrencyAmount((CurrencyType)5006)));
+        Assert.Equal((coins + 100, tickets + 5), (_visit.Coins, Tickets));
 
         // Also when the list has forgotten it.
         ConfigHelper.SetCouponData("");
@@ -51,6 +51,8 @@ public sealed class CouponTests : IDisposable
     [InlineData("soon_2026-01-31_5000_1_A")]
     [InlineData("2026-01-01_2026-01-31_5000_1_A|")]
     public void What_is_no_coupon_is_refused(string text) => Assert.Throws<FormatException>(() => ConfigHelper.SetCouponData(text));
+
+    double Tickets => _visit.Get<ItemViewModel>().GetCurrencyAmount((CurrencyType)5006);
 
     string Day(int fromToday) => _today.AddDays(fromToday).ToString("yyyy-MM-dd");
 
