@@ -142,6 +142,8 @@ public static class NavigationHelper
     public static bool IsTopMostView(Popup popup) => IsTopMostView(popup.ToString());
     public static bool IsTopMostView(string viewName) => Navigation.IsTopMostView(viewName);
 
+    public static bool IsCovered(ViewController view) => Navigation.IsCovered(view);
+
     public static bool IsShowingView(Page page) => IsShowingView(page.ToString());
     public static bool IsShowingView(Popup popup) => IsShowingView(popup.ToString());
     public static bool IsShowingView(string viewName) => Navigation.IsShowingView(viewName);

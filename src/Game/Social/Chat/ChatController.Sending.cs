@@ -48,7 +48,7 @@ public sealed partial class ChatController
             await _client!.SendMessageAsync(new()
             {
                 VeskoId = _authenticationRepository.VeskoId, Nickname = _authenticationRepository.Nickname, AvatarIndex = _authenticationRepository.AvatarIndex,
-                Level = _accountViewModel.Level.CurrentValue, Message = text, GroupName = _authenticationRepository.ChatGroupName,
+                Level = _accountViewModel.Level.CurrentValue, Message = text, GroupName = _authenticationRepository.ChatGroupName, VIP = _cards.Kind,
             });
             AudioHelper.Play(Fx.EFFECT_CHAT_SEND);
             MessageBrokerHelper.Publish(new DailyTaskChatMsg(1));
