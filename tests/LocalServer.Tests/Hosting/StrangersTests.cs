@@ -40,7 +40,12 @@ public sealed class StrangersTests : IDisposable
         await second.ConnectAsync(door, default);
         var ends = crowd.Select(EndOf).ToList();
 
-        for (var i = 0; i < Many - Guests.Places; i++) ends.Remove(await Task.WhenAny(ends).WaitAsync(TimeSpan.FromSeconds(20)));
+        for (var i = 0; i < Many - Guests.Places; i++)
+        {
+            var end = await Task.WhenAny(ends).WaitAsync(TimeSpan.FromSeconds(20));
+            await end;
+            ends.Remove(end);
+        }
         Assert.Equal(WebSocketState.Open, game.State);
         Assert.Single(_warnings);
         crowd.ForEach(client => client.Dispose());
