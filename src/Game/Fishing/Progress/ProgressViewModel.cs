@@ -71,7 +71,7 @@ public sealed class ProgressViewModel : ViewModelBase
         var furthest = ProgressBundle.Load(map);
         if (furthest.map == map && furthest.stage >= stage) return;
         ProgressBundle.SetNormalHighestProgressData(map, stage, GameMode.Normal);
-        _behaviourTrackingManager.SetBehaviourValue(TrackingType.ReachStage, stage);
+        _behaviourTrackingManager.SetBehaviourValue(TrackingType.ReachStage, CustomIdentifierType.None, stage);
     }
 
     /// <summary>Moves on after a catch.</summary>
