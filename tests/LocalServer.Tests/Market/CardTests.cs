@@ -58,6 +58,18 @@ public sealed class CardTests : IDisposable
     }
 
     [Fact]
+    public void A_wrong_date_takes_no_card()
+    {
+        Buy("vipCard_01");
+        var today = _clock.Now;
+        _clock.Now = today.AddDays(400);
+        Assert.Equal((false, 0), (Info.MonthCard, Info.MonthOverTime));
+        _clock.Now = today.AddDays(7);
+        Assert.Equal((true, 23), (Info.MonthCard, Info.MonthOverTime));
+        Assert.Empty(_account.Letters); // no farewell from a card that is still there
+    }
+
+    [Fact]
     public void For_a_developer_cards_grow_older_at_once()
     {
         Buy("vipCard_01");

@@ -130,8 +130,6 @@ public sealed class AquariumViewModel : AquariumViewModelBase
     void NoteSeconds()
     {
         if (_work is not { Played: true }) return;
-        // The clock was put back.
-        if (_work.RemainToNextSeconds > Minute) _work.SetNextFromNow(Minute);
         _bundle.pausedSeconds[Tank] = Math.Floor(Math.Max(0, _work.ElapseToNextSeconds));
     }
 
