@@ -34,7 +34,7 @@ sealed class GameCommands(AccountViewModel account, ViewContentManager contents,
         ["UnlockHardMapPopup"] = line =>
         {
             var map = Map.Manager.GetItemByIndex(line.Number(1, FirstHardMap));
-            contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam("map", map), ContentLayer.Popup);
+            contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam(MapOpenPopupController.MapParamKey, map), ContentLayer.Popup);
             contents.CloseSidePopup();
         },
         ["UnlockSys"] = _ => ConfigHelper.SetUnlockStateGameSystem(GameSystem.RemoveAds, true),
