@@ -4,6 +4,7 @@ using Quellor.Game.Account.Deletion;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Tutorial;
+using Quellor.Game.Fishing.Maps;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.Settings;

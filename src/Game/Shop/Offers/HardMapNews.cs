@@ -1,4 +1,5 @@
 using Quellor.Game.App.Settings;
+using Quellor.Game.Fishing.Maps;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
