@@ -5,10 +5,10 @@ namespace Quellor.Gallery.Tests;
 
 public sealed class PaintedPicturesTests
 {
-    const int Small = 64;
+    const int Small = 64, Field = 4;
 
     /// <summary>What compressing, and another processor, may change of a picture made small; a painter that was changed changes more.</summary>
-    const double Least = 2;
+    const double Least = 8;
 
     /// <summary>After a change to a painter: dotnet run --project tests/Gallery -- --postcards content/pictures</summary>
     [Fact]
@@ -26,7 +26,9 @@ public sealed class PaintedPicturesTests
         using var kept = ContentPictures.Read(name);
         if (kept is null) return 255;
         using var painted = paint();
-        return Read(kept).Zip(Read(painted.Image)).Average(pair => Math.Abs(pair.First - pair.Second));
+        // In the worst of many small fields: a new hat is no more than one.
+        return Read(kept).Zip(Read(painted.Image), (before, now) => Math.Abs(before - now)).Index()
+            .GroupBy(point => (point.Index / 4 % Small / Field, point.Index / 4 / Small / Field), point => point.Item).Max(field => field.Average());
     }
 
     static byte[] Read(SKImage picture)
