@@ -39,6 +39,7 @@ sealed class Guests(Journal journal)
     public const int Places = 64;
 
     readonly List<Guest> _strangers = [];
+    readonly SemaphoreSlim _listening = new(1);
 
     public async Task ReceiveAsync(ConnectionContext connection, ConnectionDelegate next)
     {
@@ -52,6 +53,25 @@ sealed class Guests(Journal journal)
         finally
         {
             if (!guest.IsOwn) Leave(guest);
+        }
+    }
+
+    /// <summary>
+    /// Somebody asks for something. Strangers are heard one after the other, a moment apart: what they ask for may stay in memory for a
+    /// while, and thousands a second would fill it.
+    /// </summary>
+    public async Task ListenAsync(Guest guest, CancellationToken cancellation)
+    {
+        guest.HasSpoken = true;
+        if (guest.IsOwn) return;
+        await _listening.WaitAsync(cancellation);
+        try
+        {
+            await Task.Delay(2, cancellation);
+        }
+        finally
+        {
+            _listening.Release();
         }
     }
 
