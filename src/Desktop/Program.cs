@@ -22,13 +22,17 @@ if (folder is null) return;
 // The first pictures are painted, and the server starts, while the window opens.
 var painting = Task.Run(() => new LoadingPage());
 TitleSea.PrepareAsync().Forget();
-await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json")) { IsDeveloper = UIPanelGM.IsCheatMode });
+await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json"))
+{
+    IsDeveloper = UIPanelGM.IsCheatMode, Warn = line => Log.Error("LocalGameServer", line),
+});
 var harbour = FindHarbour();
 ServerClient.WarmUpAsync(harbour).Forget();
 
 using var loop = new GameLoop();
 HostSystem.Introduce("Quellor", AppHelper.GetVersion(), AppHelper.GetApplicationIdentifier());
 using var window = new GameWindow(loop, "Quellor", memory: PrefsFacade.Default);
+window.SetIcon(Path.Combine(Resources.Folder, "pictures", "icon.png"));
 var loading = loop.Stage.Add(new LoadingView(painting.GetAwaiter().GetResult()), outlivesScenes: true);
 window.Open();
 using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quellor.Engine;
 
 /// <summary>The one folder that holds what the player keeps: saves, preferences, the local server's state.</summary>
@@ -6,6 +8,8 @@ public static class DataFolder
     public const string Variable = "QUELLOR_DATA";
 
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+
+    static readonly string[] Kept = ["server.json*", "preferences.json*", "events.jsonl*", "*Bundle*"];
 
     static string? _root;
 
@@ -41,6 +45,7 @@ public static class DataFolder
     public static IDisposable? TryOwn(string folder)
     {
         Make(folder);
+        Close(folder);
         // The lock of an earlier visit may open where nothing new can be written.
         File.Create(Path.Combine(folder, $"write-{Environment.ProcessId}.test"), 1, FileOptions.DeleteOnClose).Dispose();
         try
@@ -77,6 +82,28 @@ public static class DataFolder
             Log.Warning(nameof(DataFolder), $"{folder} stays open to others: {error.Message}");
         }
     }
+
+    /// <summary>
+    /// What the game has kept there signs the player in. A folder that stays open, such as a copied save, may show it to nobody else;
+    /// and from now on this process writes nothing that others can read.
+    /// </summary>
+    static void Close(string folder)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        SetMask(0b111_111);
+        foreach (var file in Kept.SelectMany(pattern => Directory.EnumerateFiles(folder, pattern)))
+            try
+            {
+                File.SetUnixFileMode(file, File.GetUnixFileMode(file) & OwnerOnly);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                Log.Warning(nameof(DataFolder), $"{file} stays open to others: {error.Message}");
+            }
+    }
+
+    [DllImport("libc", EntryPoint = "umask")]
+    static extern uint SetMask(uint mask);
 
     /// <summary>What the systems answer for a file that another process holds: Windows, Linux, macOS.</summary>
     static bool IsTaken(IOException error) => error.HResult is unchecked((int)0x80070020) or 11 or 35;

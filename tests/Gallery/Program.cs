@@ -11,6 +11,7 @@ using Quellor.Gallery.Tutorial;
 // gallery --strip FILE NAME [FROM [STEP]]  twelve frames of one scene side by side, to judge movement
 // gallery --time NAME [SECONDS]             how long its frames take in a window of 1280x720, and what they leave behind
 // gallery --postcards DIR                   paints the pictures of seas that the game brings in content/pictures
+// gallery --icon PICTURES PROGRAM           paints the game's icon: content/pictures and src/Desktop
 // gallery --films DIR                       paints the films that the game brings in content/videos
 // gallery --play NAME [PRESSES [NUMBER]]   a child plays with a scene; what goes wrong is told, with a picture of the end
 // gallery --lessons DIR [LANGUAGE [FROM]]  the cat gives its lessons in the real game: a picture of all that it says and points at
@@ -33,6 +34,9 @@ switch (args)
         return;
     case ["--postcards", var folder]:
         Camera.Postcards(folder);
+        return;
+    case ["--icon", var pictures, var program]:
+        ProgramIcon.Keep(pictures, program);
         return;
     case ["--films", var folder]:
         Camera.Films(folder);

@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -18,6 +19,19 @@ public static unsafe class HostSystem
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https")) return false;
         return HasVideo && SDL_OpenURL(page.AbsoluteUri);
+    }
+
+    /// <summary>What the player reads and where they live, as the system knows it, such as ("zh", "CN"); either may be empty.</summary>
+    public static (string Language, string Country) Locale()
+    {
+        int count;
+        var locales = SDL_GetPreferredLocales(&count);
+        if (locales == null) return ("", "");
+        var first = count > 0 ? (Read(locales[0]->language), Read(locales[0]->country)) : ("", "");
+        SDL_free(locales);
+        return first;
+
+        static string Read(byte* text) => Marshal.PtrToStringUTF8((nint)text) ?? "";
     }
 
     /// <summary>A plain box of the system, for when the game itself can't speak.</summary>
