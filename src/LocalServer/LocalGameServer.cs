@@ -35,6 +35,13 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
 
     public ValueTask DisposeAsync() => new(Task.Run(() => StopAsync(forGood: true)));
 
+    /// <summary>Writes the server's file again if somebody has taken it away.</summary>
+    public void Restore()
+    {
+        if (_store is not { } store) return;
+        lock (store) store.Restore();
+    }
+
     async Task<Uri> StartAsync(CancellationToken cancellation)
     {
         await _gate.WaitAsync(cancellation);
@@ -84,7 +91,7 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         _app = null;
         await app.StopAsync();
         await app.DisposeAsync();
-        _store?.Restore();
+        Restore();
     }
 
     /// <summary>All that answers. Whoever has no need of a connection may ask the routes themselves.</summary>
