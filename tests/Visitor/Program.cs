@@ -3,6 +3,7 @@ using Quellor.Engine;
 using Quellor.Visitor;
 
 // visitor --check      a new player's first two visits: name, fish, gold, and all still there the next time
+// visitor --check PROGRAM  the same with a released game
 // visitor --kill 200   a player whose power fails again and again, in the middle of anything
 // visitor STEP…        opens the game and does the steps; without any it reads them line by line
 //     "click 960,900"  "double X,Y"  "hold X,Y,SECONDS"  "move X,Y"  "type Mara"  "key Alt+Return"  "size 1024x768"  "wait 2"  "shot a.png"
@@ -14,7 +15,8 @@ if (screen is null && Environment.GetEnvironmentVariable("DISPLAY") is null or "
     return 1;
 }
 var kept = Environment.GetEnvironmentVariable(DataFolder.Variable);
-var isCheck = args is ["--check"];
+var isCheck = args is ["--check", ..];
+if (args is ["--check", var program]) RunningGame.Program = Path.GetFullPath(program);
 var folder = isCheck || string.IsNullOrEmpty(kept) ? Directory.CreateTempSubdirectory("quellor-visit").FullName : kept;
 try
 {

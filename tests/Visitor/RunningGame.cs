@@ -15,7 +15,7 @@ sealed class RunningGame : IDisposable
 
     public RunningGame(string? screen, string dataFolder, bool isDeveloper = false)
     {
-        var start = new ProcessStartInfo(Program()) { RedirectStandardError = true, RedirectStandardOutput = true };
+        var start = new ProcessStartInfo(Program) { RedirectStandardError = true, RedirectStandardOutput = true };
         start.Environment[DataFolder.Variable] = Path.GetFullPath(dataFolder);
         start.Environment["SDL_VIDEODRIVER"] = "x11";
         start.Environment["SDL_AUDIODRIVER"] = "dummy";
@@ -37,6 +37,9 @@ sealed class RunningGame : IDisposable
             throw;
         }
     }
+
+    /// <summary>What is played: else the game as it was built together with this.</summary>
+    public static string Program { get; set; } = BuiltWithThis();
 
     public Hands Hands { get; }
 
@@ -120,8 +123,7 @@ sealed class RunningGame : IDisposable
         if (line.StartsWith("[E]", StringComparison.Ordinal) || line.StartsWith("Unhandled exception", StringComparison.Ordinal)) _errors.Enqueue(line);
     }
 
-    /// <summary>As it was built together with this.</summary>
-    static string Program()
+    static string BuiltWithThis()
     {
         var here = AppContext.BaseDirectory.TrimEnd(Path.DirectorySeparatorChar);
         var (framework, kind) = (Path.GetFileName(here), Path.GetFileName(Path.GetDirectoryName(here)!));

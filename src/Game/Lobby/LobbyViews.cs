@@ -15,8 +15,9 @@ public static class LobbyViews
     {
         ViewTemplates.Add<LobbyPageController>();
         ViewTemplates.Add<ExitPopupController>();
-        ViewTemplates.Add<SettingPopupController>();
+        ViewTemplates.Add<SettingPopupController>(Popup.SettingsPopup);
         ViewTemplates.Add<CommonSettingPopupController>();
+        ViewTemplates.Add<AccountDeletePopupController>();
         ViewTemplates.Add<OfflineRewardPopupController>();
         ViewTemplates.Add<AskConfirmPopupController>();
         ViewTemplates.Add<AchievementPopupController>();

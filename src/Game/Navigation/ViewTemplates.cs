@@ -11,6 +11,10 @@ public static class ViewTemplates
     public static void Add<T>() where T : ViewController, new()
     {
         var name = typeof(T).Name;
-        Resources.Add(Category + (name.EndsWith("Controller", StringComparison.Ordinal) ? name[..^"Controller".Length] : name), () => new T());
+        Add<T>(name.EndsWith("Controller", StringComparison.Ordinal) ? name[..^"Controller".Length] : name);
     }
+
+    public static void Add<T>(Popup popup) where T : PopupController, new() => Add<T>(popup.ToString());
+
+    static void Add<T>(string name) where T : ViewController, new() => Resources.Add(Category + name, () => new T());
 }

@@ -1,8 +1,7 @@
 using Quellor.Engine.Injection;
-using Quellor.Game.App;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
-using Quellor.Game.Fishing;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
@@ -12,7 +11,7 @@ using R3;
 namespace Quellor.Game.Tutorial;
 
 /// <summary>Which lesson comes next. Nothing of it is needed to play: contents open by the main quest, too.</summary>
-public sealed class TutorialViewModel : ViewModelBase
+public sealed partial class TutorialViewModel : TutorialState
 {
     /// <summary>The first lesson for those who sailed before there were any.</summary>
     const int FirstOfVeterans = 11;
@@ -29,20 +28,25 @@ public sealed class TutorialViewModel : ViewModelBase
     /// <summary>1 once the present of the lesson has been taken.</summary>
     public int FlowSequence { get; private set; }
 
-    public bool InTutorial => !GMSettings.skipTutorial && TutorialIndex <= LessonPlan.All.Count;
-
     public Lesson? Current => InTutorial ? LessonPlan.All[TutorialIndex - 1] : null;
 
     public override void Initialize()
     {
+        // Somebody else may have played before.
+        AccessibleGachaType.Clear();
         var saved = _repository.Read();
         (TutorialIndex, FlowSequence) = (Math.Max(1, saved.Flow), saved.Sequence);
+        InTutorial = !GMSettings.skipTutorial && TutorialIndex <= LessonPlan.All.Count;
+        // The easy fish comes with the cat's words.
+        HasCaughtFishForTutorial = true;
+        SetAchievementIndicator();
     }
 
     public override void Dispose()
     {
         _firstFish?.Dispose();
-        FishingTutorial.HasCaughtFish = true;
+        _indicator?.Dispose();
+        base.Dispose();
     }
 
     /// <summary>Call once contents know whether they are open.</summary>
@@ -58,8 +62,8 @@ public sealed class TutorialViewModel : ViewModelBase
         }
         // Without news: they were opened on an earlier day.
         foreach (var content in LessonPlan.All.Take(TutorialIndex - 1).SelectMany(static lesson => lesson.Opens)) _contents.SetOpenState(content, true);
-        FishingTutorial.HasCaughtFish = hasCaught;
-        if (!hasCaught) _firstFish = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Where(static fish => fish.IsCatch).Take(1).Subscribe(_ => CatchFishForTutorial());
+        HasCaughtFishForTutorial = hasCaught;
+        if (!hasCaught) _firstFish = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Where(static fish => fish.IsCatch && FishCreatedForTutorial).Take(1).Subscribe(_ => CatchFishForTutorial());
     }
 
     public void Open(Lesson lesson)
@@ -79,7 +83,7 @@ public sealed class TutorialViewModel : ViewModelBase
 
     void CatchFishForTutorial()
     {
-        FishingTutorial.HasCaughtFish = true;
+        (HasCaughtFishForTutorial, FishCreatedForTutorial) = (true, false);
         _repository.Update();
     }
 
@@ -87,5 +91,8 @@ public sealed class TutorialViewModel : ViewModelBase
     {
         (TutorialIndex, FlowSequence) = (index, sequence);
         _repository.Update(index, sequence);
+        if (!InTutorial || index <= LessonPlan.All.Count) return;
+        InTutorial = false;
+        EndTutorialMsg.OnNext(Unit.Default);
     }
 }

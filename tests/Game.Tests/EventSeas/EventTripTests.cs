@@ -120,7 +120,7 @@ public sealed class EventTripTests : IDisposable
     void Enter(SecretSeaViewModelBase sea)
     {
         var entry = _game.Get<SecretSeaEnteringUseCase>().ExecuteAsync(sea);
-        _game.Run(9);
+        _game.Run(6.6);
         Assert.True(entry is { IsCompletedSuccessfully: true, Result: true });
         Assert.Equal(sea.Mode, _game.Manager.CurrentMode.Mode);
     }

@@ -1,4 +1,3 @@
-using Quellor.Game.Fishing;
 using Quellor.Game.MasterData;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Tutorial;
@@ -23,6 +22,6 @@ public sealed class OldSaveTests
 
         Assert.Equal(lesson, visit.Get<TutorialViewModel>().TutorialIndex);
         Assert.Equal(isOpen, visit.Contents.GetOpenState(ContentType.Aquarium));
-        Assert.Equal(isOpen, FishingTutorial.HasCaughtFish);
+        Assert.Equal(isOpen, TutorialViewModel.HasCaughtFishForTutorial);
     }
 }

@@ -4,6 +4,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Fishing.Progress;
@@ -44,9 +45,12 @@ public sealed partial class NormalModeManager : GameModeManagerBase
         AudioHelper.Play_Map_Bgm(MapIndex);
     }
 
-    public override IngameFishData GenerateTargetFish() => FishingTutorial.HasCaughtFish
-        ? FishGenerator.GenerateForNormalMode(MapIndex, _progress.IsBossWave)
-        : FishGenerator.GenerateFishForFighting(FishingTutorial.FishIndex);
+    public override IngameFishData GenerateTargetFish()
+    {
+        if (!TutorialState.InTutorial || TutorialState.HasCaughtFishForTutorial) return FishGenerator.GenerateForNormalMode(MapIndex, _progress.IsBossWave);
+        TutorialState.FishCreatedForTutorial = true;
+        return FishGenerator.GenerateFishForFighting(TutorialState.FishIndexForTutorial);
+    }
 
     public override void CreateFightingEntities()
     {

@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.Fishing.Scene;
 
 namespace Quellor.Game.Fishing.States;
@@ -11,7 +12,7 @@ public sealed class WaitForHookState(GameFollowCameraController camera, GameChar
 
     protected override async Task OnExecuteAsync(CancellationToken token)
     {
-        await Frame.Until(() => !FishingTutorial.PausedFighting, token);
+        await Frame.Until(() => !TutorialState.PausedFightingForTutorial, token);
         await SignalAsync(ShareData.TargetFishController!.PathMoveToAsync(character.FishTargetPoint.WorldPosition, token), token);
         await Frame.Next(token);
         ChangeState(FishingFsmState.Hook);

@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.Account.Deletion;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.Settings;
@@ -43,7 +44,7 @@ sealed class GameCommands(AccountViewModel account, ViewContentManager contents,
             container.Resolve<AchievementViewModel>().StateHasChanged(true);
         },
         ["UnlockChat"] = _ => container.Resolve<ChatViewModel>().IsAboard.Value = true,
-        ["SkipTutorial"] = _ => GMSettings.skipTutorial = true,
+        ["SkipTutorial"] = _ => (TutorialState.InTutorial, GMSettings.skipTutorial) = (false, true),
         ["ToEvaluate"] = _ => ConfirmPopupController.Open(new(ConfirmType.ToEvaluate)),
         ["Popup"] = line => NavigationHelper.PushPopup(Enum.Parse<Popup>(line.Text(1))),
         ["PushNotify"] = _ => PushHelper.Send(PushType.LeagueEnd, TimeHelper.Now),

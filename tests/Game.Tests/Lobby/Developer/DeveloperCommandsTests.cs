@@ -56,7 +56,7 @@ public sealed class DeveloperCommandsTests : IDisposable
     [Fact]
     public void Lessons_can_be_left_out()
     {
-        Assert.True(_visit.Get<TutorialViewModel>().InTutorial);
+        Assert.True(TutorialViewModel.InTutorial);
         _visit.Scene.Instantiate<DeveloperCommands>().Execute("SkipTutorial");
         Assert.Null(_visit.Get<TutorialViewModel>().Current);
         GMSettings.skipTutorial = false;

@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.Fishing.Scene;
 
 namespace Quellor.Game.Fishing.States.MonsterState;
@@ -12,10 +13,10 @@ public sealed class WaitForHookState(
 
     protected override async Task OnExecuteAsync(CancellationToken token)
     {
-        if (FishingTutorial.InTutorial) ModeManager.Timer?.Pause();
+        if (TutorialState.InTutorial) ModeManager.Timer?.Pause();
         try
         {
-            await Frame.Until(() => !FishingTutorial.PausedFighting, token);
+            await Frame.Until(() => !TutorialState.PausedFightingForTutorial, token);
         }
         finally
         {
