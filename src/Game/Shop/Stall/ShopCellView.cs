@@ -75,7 +75,7 @@ public sealed class ShopCellView : BrinefoldCellView
         if (GetConvertedModel<ShopCellModel>() is not { Model: var product, Place: var place }) return;
         var row = product.TableData;
         Reward[] contents = row.ShopType == ShopType.Avatar ? OutfitTalk.EffectsOf(product)
-            : [.. product.Items.Select(item => new Reward(ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.ItemAmount.ToShortString()))];
+            : [.. product.Items.Select(item => new Reward(ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.AmountText))];
         var bonus = row.AdditionalPercent > 0 ? $"+{row.AdditionalPercent / 100}%" : "";
         GoodsCard.Draw(canvas, area, new Ware(GoodsPictures.Of(row), product.GetName, product.GetDesc, contents, bonus, NoteOn(product), GoodsPictures.BackOf(row)), place, soldOut: !product.CanPurchase);
     }
