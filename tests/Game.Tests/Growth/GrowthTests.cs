@@ -13,7 +13,6 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Tests.Lobby;
-using AbilityManager = Quellor.Game.Player.Abilities.AbilityManager;
 
 namespace Quellor.Game.Tests.Growth;
 
