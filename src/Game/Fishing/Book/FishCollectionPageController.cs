@@ -76,6 +76,7 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
             };
         }
         _fishCollectionSheet.PartChanged += part => _tabToggles[part].isOn = true;
+        if (_homes is not null) _homes.Changed += ShowHomes;
         ShowHomes();
         PlaceChosen();
         Refresh();
@@ -95,6 +96,7 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
     {
         base.OnPop();
         _changes?.Dispose();
+        if (_homes is not null) _homes.Changed -= ShowHomes;
         BundleHelper.SaveToLocal(true);
     }
 
