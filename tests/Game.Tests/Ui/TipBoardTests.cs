@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
 
@@ -53,6 +54,7 @@ public sealed class TipBoardTests : IDisposable
         var fed = 68;
         var coral = _loop.Stage.Add(new UiObject { Area = new(0, 200, 200, 400), TakesTouches = true, Components = [new HasTip(() => new Tip("Coral", $"{fed}"))] });
         coral.AddChild(new PaperButton { Area = new(0, 0, 200, 80), Click = () => fed = 72 });
+        _loop.Run(0.1);
         _loop.Pointer.Move(50, 240);
         _loop.Run(1);
         Assert.Equal("68", _board.Shown?.Text);
