@@ -18,6 +18,12 @@ public static class NavigationHelper
 
     static SingleNavigation Navigation => SingleNavigation.Instance ?? throw new InvalidOperationException("The navigator hasn't been made yet.");
 
+    /// <summary>While it is set, <see cref="BackKey"/> does nothing, whichever transitions end meanwhile.</summary>
+    public static bool LockBackKeyOnHelper { get; set; }
+
+    /// <summary>While it is set, none begins here.</summary>
+    public static bool LockTransition { get; set; }
+
     /// <summary>Raised before an awaited scene change begins.</summary>
     public static event Action<Scene>? SceneChanging;
 
@@ -116,6 +122,7 @@ public static class NavigationHelper
     /// <summary>Each begun transition needs its end, or the screen stays locked: use a finally.</summary>
     public static Task BeginTransitionAsync(TransitionType transitionType, TransitionLayerOrder transitionLayerOrder = TransitionLayerOrder.Global)
     {
+        if (LockTransition) return Task.CompletedTask;
         Navigation.TransitionCanvas.SortingOrder = (int)transitionLayerOrder;
         return Navigation.BeginTransitionAsync(transitionType);
     }
@@ -125,7 +132,11 @@ public static class NavigationHelper
     // Locks set by hand hold until the next transition ends.
     public static void LockBackKeyProcess(bool active) => Navigation.LockBackKey(active);
     public static void SetLockTouch(bool active) => Navigation.LockTouch(active);
-    public static void BackKey() => Navigation.ProcessBackKey();
+    public static void BackKey()
+    {
+        if (!LockBackKeyOnHelper) Navigation.ProcessBackKey();
+    }
+
 
     public static bool IsTopMostView(Page page) => IsTopMostView(page.ToString());
     public static bool IsTopMostView(Popup popup) => IsTopMostView(popup.ToString());

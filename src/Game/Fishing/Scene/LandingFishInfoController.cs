@@ -107,15 +107,13 @@ public sealed class LandingFishInfoController : UiObject
 
     static IEnumerable<(Icon, string)> RewardsOf(CatchFishInfoMessage message)
     {
-        (Icon? Icon, double Amount)[] rewards =
+        (CurrencyType Type, double Amount)[] rewards =
         [
-            (ItemHelper.GetCurrencySprite(CurrencyType.Gold), message.RewardGold),
-            (RewardIcons.Experience, message.RewardExp),
-            (ItemHelper.GetCurrencySprite(CurrencyType.TranscendenceStone), message.RewardTStone),
-            (ItemHelper.GetCurrencySprite(CurrencyType.EnergyOfLife), message.RewardEol),
+            (CurrencyType.Gold, message.RewardGold), (CurrencyType.None, message.RewardExp),
+            (CurrencyType.TranscendenceStone, message.RewardTStone), (CurrencyType.EnergyOfLife, message.RewardEol),
         ];
-        foreach (var (icon, amount) in rewards)
-            if (amount > 0 && icon is not null) yield return (icon, "+" + Math.Floor(amount).ToShortString());
+        foreach (var (type, amount) in rewards)
+            if (amount > 0) yield return (type == CurrencyType.None ? RewardIcons.Experience : ItemHelper.GetCurrencySprite(type)!, "+" + ItemHelper.ToShortString((int)type, amount));
     }
 
     void OpenGrowth() => _viewContentManager?.TryOpenContent(ContentType.Character).Forget();

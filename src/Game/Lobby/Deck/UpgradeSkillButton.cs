@@ -194,7 +194,7 @@ public sealed class UpgradeSkillButton : KitControl
     {
         if (_characterSkillModel is { } skill) return new Tip(skill.LocalizedName, skill.GetDescription("*{0}*"), skill.GetSprite);
         if (_abilityUpgradeModel is not { } ability) return null;
-        var price = _character.RequirePriceForNormalUpgrade(ability).ToPriceString();
+        var price = ItemHelper.ToPriceString(CurrencyType.Gold, _character.RequirePriceForNormalUpgrade(ability));
         var cost = LocalizeHelper.FromDescription("DESC_SAYS", ItemHelper.GetTranslatedItemName((int)CurrencyType.Gold), price);
         return new Tip(ability.GetName, $"{ValueAt(ability.Level)} → *{ValueAt(ability.Level + 1)}*\n{cost}", ability.GetSprite);
 

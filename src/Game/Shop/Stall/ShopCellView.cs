@@ -75,7 +75,7 @@ public sealed class ShopCellView : BrinefoldCellView
         var row = product.TableData;
         // An outfit's picture says it all.
         Reward[] contents = row.ShopType == ShopType.Avatar ? []
-            : [.. product.Items.Select(item => new Reward(ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.ItemAmount.ToShortString()))];
+            : [.. product.Items.Select(item => new Reward(ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.AmountText))];
         var bonus = row.AdditionalPercent > 0 ? $"+{row.AdditionalPercent / 100}%" : "";
         GoodsCard.Draw(canvas, area, new Ware(GoodsPictures.Of(row), product.GetName, product.GetDesc, contents, bonus, NoteOn(product), GoodsPictures.BackOf(row)), place, soldOut: !product.CanPurchase);
     }

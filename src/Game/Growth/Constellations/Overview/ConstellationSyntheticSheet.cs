@@ -70,22 +70,14 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
         ChangeJewelryGrade();
     }
 
-    void Join(JewelToggle[] toggles, Action<int> choose)
+    void Join(JewelToggle[] toggles, Action<int> choose) => toggles[0].Parent!.Add(new ToggleArray(toggles)
     {
-        var group = toggles[0].Parent!.Add<KitToggleGroup>();
-        for (var i = 0; i < toggles.Length; i++)
+        Chosen = index =>
         {
-            var index = i;
-            toggles[i].SetIsOnWithoutNotify(i == 0);
-            toggles[i].group = group;
-            toggles[i].onValueChanged = isOn =>
-            {
-                if (!isOn) return;
-                choose(index);
-                Refresh(false);
-            };
-        }
-    }
+            choose(index);
+            Refresh(false);
+        },
+    });
 
     void ChangeJewelryGrade()
     {
