@@ -70,7 +70,7 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
         ShowHomes();
         PlaceChosen();
         Refresh();
-        await _fishCollectionSheet.OpenAsync(_part, parameters.GetValueOrDefault("jump_to", 0, logWarning: false));
+        await _fishCollectionSheet.OpenAsync(_part, parameters.GetValueOrDefault(TabViewController.JumpToParamKey, 0, logWarning: false));
         // The purse changes together with the page, which takes a while to paint.
         await base.OnPrepareAsync(parameters);
     }
