@@ -48,6 +48,9 @@ static class SecretSeaWords
     public static string ScoreOf(SecretSeaViewModelBase sea, System.Numerics.BigInteger score) =>
         sea is SecretSeaDamageViewModelBase ? score.ToShortString() : LocalizeHelper.FromDescription("DESC_EVENT_FISH", (int)score);
 
+    /// <summary>Better by what can be read: "353c" doesn't beat "353c".</summary>
+    public static bool IsRecord(SecretSeaViewModelBase sea) => sea.Score > sea.ScoreToBeat && ScoreOf(sea, sea.Score) != ScoreOf(sea, sea.ScoreToBeat);
+
     static (Icon, string, bool)[] GainsOf(SecretSeaViewModelBase sea, GoldenFisheryStage stage) =>
     [
         Gain(sea, stage.NormalRewardCurrencyType, stage.NormalRewardAmount),
