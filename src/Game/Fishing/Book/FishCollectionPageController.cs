@@ -66,6 +66,7 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
         _part = Math.Clamp(parameters.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false), 0, Parts - 1);
         Add(new ToggleArray(_tabToggles) { Chosen = ChangeTab }).SetState(_part);
         _fishCollectionSheet.PartChanged += part => _tabToggles[part].isOn = true;
+        if (_homes is not null) _homes.Changed += ShowHomes;
         ShowHomes();
         PlaceChosen();
         Refresh();
@@ -85,6 +86,7 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
     {
         base.OnPop();
         _changes?.Dispose();
+        if (_homes is not null) _homes.Changed -= ShowHomes;
         BundleHelper.SaveToLocal(true);
     }
 
