@@ -89,7 +89,7 @@ public sealed partial class Player
     void Draw()
     {
         var draws = _game.Get<GachaViewModel>();
-        while (GearDraws.Select(draws.GetGachaInfo).MinBy(info => info.TotalExp) is { } next && DrawOnce(next)) Note($"draw {next.GachaType}", grows: false);
+        while (GearDraws.Where(draws.IsAccessible).Select(draws.GetGachaInfo).MinBy(info => info.TotalExp) is { } next && DrawOnce(next)) Note($"draw {next.GachaType}", grows: false);
         while (DrawOnce(draws.GetGachaInfo(GachaType.Artifact))) Note("draw relics", grows: false);
         foreach (var info in GearDraws.Append(GachaType.Artifact).Select(draws.GetGachaInfo))
             while (draws.ReceiveLevelReward(info) is not null) Note("draw level", grows: false);

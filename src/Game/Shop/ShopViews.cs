@@ -24,6 +24,7 @@ public static class ShopViews
         ViewTemplates.Add<SeasonPassPopupController>();
         ViewTemplates.Add<ActivityPopupController>();
         ViewTemplates.Add<ActivityNoticePopupController>();
+        ViewTemplates.Add<EventBannerPopupController>();
         ViewTemplates.Add<SavingPotPopupController>();
         ViewTemplates.Add<VIPInfoPopupController>();
         ViewTemplates.Add<RoulettePopupController>();
