@@ -36,8 +36,8 @@ public sealed class FishingScreens(IContentAccess contents, Interruptions interr
 
     public void OfferHelpAfterLoss()
     {
-        if (!interruptions.MayCome || !contents.AccessibleContentsPage(ContentType.Shop) || !NavigationHelper.IsTopMostView(Page.LobbyPage)) return;
-        interruptions.Note();
+        if (!interruptions.MayHelp || !contents.AccessibleContentsPage(ContentType.Shop) || !NavigationHelper.IsTopMostView(Page.LobbyPage)) return;
+        interruptions.NoteHelp();
         NavigationHelper.PushPopup(Popup.BattleFailedPopup);
     }
 
