@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime.InteropServices;
 using Microsoft.Win32;
 
@@ -9,8 +8,8 @@ public static class SystemInformation
 {
     const string Unknown = "unknown";
 
-    /// <summary>As the system says it, such as "zh-CN".</summary>
-    public static string Language => CultureInfo.CurrentUICulture.Name;
+    /// <summary>Which the player has chosen for all programs, such as "zh".</summary>
+    public static string Language => HostSystem.Locale().Language is { Length: > 0 } known ? known : Unknown;
 
     public static string Platform => RuntimeInformation.RuntimeIdentifier;
 

@@ -4,6 +4,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Ui.Popups;
 using SkiaSharp;
 
 namespace Quellor.Game.Navigation;
@@ -90,7 +91,7 @@ public static class NavigationHelper
     public static Task WaitForPopSystemPopupAsync(string explain)
     {
         var parameters = SpawnParam();
-        parameters["explain"] = explain;
+        parameters[AlertController.ExplainParamKey] = explain;
         parameters["cancel"] = false;
         parameters["ok"] = true;
         return WaitForPopPushSystemAsync(SystemPopup.Alert, parameters);
@@ -195,9 +196,9 @@ public static class NavigationHelper
         {
             Log.Error(nameof(NavigationHelper), $"{scene} could not start: {error}");
             var question = SpawnParam();
-            question["explain"] = LocalizeHelper.FromDescription("DESC_SCENE_FAILED");
-            question["ok_text"] = LocalizeHelper.FromName("NAME_TO_TITLE");
-            question["cancel_text"] = LocalizeHelper.FromName("NAME_QUIT");
+            question[AlertController.ExplainParamKey] = LocalizeHelper.FromDescription("DESC_SCENE_FAILED");
+            question[AlertController.OkTextParamKey] = LocalizeHelper.FromName("NAME_TO_TITLE");
+            question[AlertController.CancelTextParamKey] = LocalizeHelper.FromName("NAME_QUIT");
             if (await WaitForPopPushSystemAsync(SystemPopup.Alert, question) == DialogResult.Ok) await ChangeOrAskAsync(Scene.Title, null, type);
             else AppHelper.Quit();
         }

@@ -135,7 +135,7 @@ public sealed class ProgressViewModel : ViewModelBase
     {
         ProgressBundle.highestMapIndex = Math.Max(HighestMap, map);
         var farthest = (int)_behaviourTrackingManager.GetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None);
-        if (farthest < map) _behaviourTrackingManager.SetBehaviourValue(TrackingType.ReachMap, farthest = map);
+        if (farthest < map) _behaviourTrackingManager.SetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None, farthest = map);
         IsSeaWaiting = farthest < HighestMap;
     }
 

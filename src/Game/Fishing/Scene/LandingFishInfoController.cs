@@ -123,8 +123,8 @@ public sealed class LandingFishInfoController : UiObject
         if (_fish is not { } fish || _viewContentManager?.HasView(ContentType.FishCollection) != true) return;
         var tab = Fish.Manager.Where(row => row.TabIndex == fish.TabIndex).ToList();
         var parameters = NavigationHelper.SpawnParam();
-        parameters["tab_index"] = fish.TabIndex - 1;
-        parameters["jump_to"] = tab.IndexOf(fish) / FishInRow;
+        parameters[TabViewController.TabIndexParamKey] = fish.TabIndex - 1;
+        parameters[TabViewController.JumpToParamKey] = tab.IndexOf(fish) / FishInRow;
         _viewContentManager.TryOpenContent(ContentType.FishCollection, parameters).Forget();
     }
 
