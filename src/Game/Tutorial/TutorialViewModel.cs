@@ -37,7 +37,8 @@ public sealed partial class TutorialViewModel : TutorialState
     /// <summary>The flow that runs, or waits for its goal.</summary>
     public TutorialFlowModel? Current => InTutorial && _currentTutorialFlowModel.FlowRunner is not null ? _currentTutorialFlowModel : null;
 
-    public override void Initialize()
+    /// <summary>Here the goals can be relied on.</summary>
+    public override void InitializeFinally()
     {
         // Somebody else may have played before, and left in the middle of a lesson.
         AccessibleGachaType.Clear();

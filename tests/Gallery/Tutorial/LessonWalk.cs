@@ -61,7 +61,7 @@ sealed class LessonWalk(string folder, string language)
         var cat = new TutorialController();
         Get<TutorialRepository>().Update(lesson, 0);
         Get<TutorialRepository>().Update();
-        lessons.Initialize();
+        lessons.InitializeFinally();
         GameSceneController.Instance.Container.Inject(cat);
         before.Parent!.AddChild(cat);
         before.Destroy();

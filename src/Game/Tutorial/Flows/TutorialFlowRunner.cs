@@ -81,8 +81,11 @@ public abstract partial class TutorialFlowRunner(int achievementGid)
         foreach (var content in OpenedContentTypeInThisFlow) TutorialEventListener.OpenContent(content);
     }
 
-    /// <summary>Tells the story what the player has done.</summary>
-    protected void Signal(int progress) => Requirements.FlowProgress = progress;
+    /// <summary>Tells the story what the player has done. They may be faster than the story's beginning.</summary>
+    protected void Signal(int progress)
+    {
+        if (Requirements is { } running) running.FlowProgress = progress;
+    }
 
     protected void SendCustomEvent(string name, int value = 0) => _hooks.GetValueOrDefault(name)?.Invoke(value);
 
