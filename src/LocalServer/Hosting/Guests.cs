@@ -7,27 +7,14 @@ namespace Quellor.LocalServer.Hosting;
 /// <param name="isOwn">Made by the game in whose process the server runs.</param>
 sealed class Guest(ConnectionContext connection, bool isOwn)
 {
-    readonly SemaphoreSlim _turn = new(1);
-
     public ConnectionContext Connection => connection;
     public bool IsOwn => isOwn;
 
     /// <summary>Has asked for something.</summary>
     public bool HasSpoken { get; set; }
 
-    /// <summary>One call after the other, so that nobody can pile up large ones.</summary>
-    public async Task InTurnAsync(Func<Task> call, CancellationToken cancellation)
-    {
-        await _turn.WaitAsync(cancellation);
-        try
-        {
-            await call();
-        }
-        finally
-        {
-            _turn.Release();
-        }
-    }
+    /// <summary>For the calls of one stranger, so that nobody can pile up large ones.</summary>
+    public OneByOne Calls { get; } = new();
 }
 
 /// <summary>
@@ -39,7 +26,7 @@ sealed class Guests(Journal journal)
     public const int Places = 64;
 
     readonly List<Guest> _strangers = [];
-    readonly SemaphoreSlim _listening = new(1);
+    readonly OneByOne _listening = new();
 
     public async Task ReceiveAsync(ConnectionContext connection, ConnectionDelegate next)
     {
@@ -63,16 +50,7 @@ sealed class Guests(Journal journal)
     public async Task ListenAsync(Guest guest, CancellationToken cancellation)
     {
         guest.HasSpoken = true;
-        if (guest.IsOwn) return;
-        await _listening.WaitAsync(cancellation);
-        try
-        {
-            await Task.Delay(2, cancellation);
-        }
-        finally
-        {
-            _listening.Release();
-        }
+        if (!guest.IsOwn) await _listening.RunAsync(() => Task.Delay(2, cancellation), cancellation);
     }
 
     void Seat(Guest guest)
