@@ -36,7 +36,7 @@ public static class GameSystemStartup
         EventSeaStartup.AddEventSeas(container);
         SaveUsStartup.AddMonsters(container);
         AquariumStartup.AddAquarium(container);
-        AccountStartup.AddAccount(container);
+        Account.Startup.AddAccount(container);
         SocialStartup.AddSocial(container);
         LobbyStartup.AddLobby(container);
         TutorialStartup.AddTutorial(container);
