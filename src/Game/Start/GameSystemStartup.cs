@@ -17,6 +17,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Activities;
 using Quellor.Game.Social;
+using Quellor.Game.Tutorial;
 
 namespace Quellor.Game.Start;
 
@@ -38,6 +39,7 @@ public static class GameSystemStartup
         Account.Startup.AddAccount(container);
         SocialStartup.AddSocial(container);
         LobbyStartup.AddLobby(container);
+        TutorialStartup.AddTutorial(container);
         RepositoryStartup.AddRepositories(container);
         ViewModelStartup.AddViewModels(container);
     }
