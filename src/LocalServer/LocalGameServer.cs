@@ -103,21 +103,22 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         var post = new Post(settings.Clock);
         var orders = new Orders(store, tables, settings.Clock);
         var cards = new Cards(store, orders, post, settings.Clock);
-        var boards = new Boards(store, new Rivals(tables), cards);
-        var prizes = new Prizes(store, boards, tables, post, settings.Clock);
+        var harbour = new Harbour(store);
+        var boards = new Boards(store, new Rivals(tables), harbour, cards);
+        var prizes = new Prizes(store, boards, harbour, tables, post, settings.Clock);
         var accounts = new AccountService(store, sessions, post, _journal, settings.Clock);
         accounts.Map(routes);
         new TokenService(sessions).Map(routes);
         new AppService(prizes, settings.Clock).Map(routes);
         new StorageService(store, _journal, settings.Clock).Map(routes);
-        new LeagueService(store, tables, boards, prizes, settings.Clock).Map(routes);
+        new LeagueService(store, tables, boards, prizes, harbour, settings.Clock).Map(routes);
         new MailboxService(store, prizes, settings.Clock).Map(routes);
         new PlayerService(store, accounts).Map(routes);
         new NoticeService(settings.NoticeFile).Map(routes);
         new ActivityService(store, orders, post, settings.Clock).Map(routes);
         cards.Map(routes, settings.IsDeveloper);
         new GiftCodes(store, post, orders, settings.Clock).Map(routes);
-        new OrderService(orders, order => new Uri(_address!, $"{PayPage.Path}/{order.Id}"), settings.IsDeveloper).Map(routes);
+        new OrderService(orders, order => new Uri(_address!, $"{PayPage.Path}/{order.Id}"), _journal, settings.IsDeveloper).Map(routes);
         return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)), new RoomHost(store, sessions, boards, cards, settings));
     }
 }

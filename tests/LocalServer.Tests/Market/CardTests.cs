@@ -27,7 +27,7 @@ public sealed class CardTests : IDisposable
         var store = new ServerStore(Path.Combine(_folder, "server.json"));
         _orders = new Orders(store, new GameTables(_folder), _clock);
         _cards = new Cards(store, _orders, new Post(_clock), _clock);
-        _boards = new Boards(store, new Rivals(new GameTables(_folder)), _cards);
+        _boards = new Boards(store, new Rivals(new GameTables(_folder)), new Harbour(store), _cards);
         store.Data.Accounts.Add(_account);
     }
 

@@ -17,8 +17,9 @@ public sealed class MailboxServiceTests : IDisposable
     {
         var clock = new Clock { Now = new(2026, 1, 31, 23, 0, 0, TimeSpan.Zero) };
         var (store, tables, post) = (new ServerStore(Path.Combine(_folder, "server.json")), new GameTables(_folder), new Post(clock));
-        var boards = new Boards(store, new Rivals(tables), new Cards(store, new Orders(store, tables, clock), post, clock));
-        var box = new MailboxService(store, new Prizes(store, boards, tables, post, clock), clock);
+        var harbour = new Harbour(store);
+        var boards = new Boards(store, new Rivals(tables), harbour, new Cards(store, new Orders(store, tables, clock), post, clock));
+        var box = new MailboxService(store, new Prizes(store, boards, harbour, tables, post, clock), clock);
         var account = new Account { VeskoId = "a", Username = "a", Nickname = "a" };
         for (var i = 0; i < 300; i++) post.Send(account, new Letter("NAME", "DESC") { Keeps = TimeSpan.FromDays(30) });
 

@@ -186,6 +186,11 @@ public sealed class ShopPageController : BrinefoldPageController
     void Buy(ShopModel product)
     {
         if (product.TableData.PurchaseType == PurchaseType.InAppPurchase) PayTypeSelect.Ask(product);
-        else _shopViewModel.PurchaseAsync(product).Forget();
+        else BuyAsync(product).Forget();
+    }
+
+    async Task BuyAsync(ShopModel product)
+    {
+        if (await OutfitTalk.AskAsync(product, _purse)) await _shopViewModel.PurchaseAsync(product);
     }
 }
