@@ -51,6 +51,11 @@ public sealed class OrderDelivery(ShopRepository repository, IOrderService order
             {
                 delivered = [.. repository.Orders];
                 if (!await BundleHelper.SaveToDiskAsync()) return;
+                if (repository.OutfitsToReport is { Count: > 0 } outfits)
+                {
+                    await accounts.ReportRoleNum(account.VeskoId, [.. outfits]);
+                    repository.OutfitsToReport = [];
+                }
                 foreach (var order in delivered)
                 {
                     var answer = await orders.VerifyReceipt(new OrderDto { Platform = ReceiptPlatform.XianZai, BundleId = account.BundleId, ReceiptData = order });
