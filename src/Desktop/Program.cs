@@ -26,6 +26,7 @@ await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json"
 {
     IsDeveloper = UIPanelGM.IsCheatMode, Warn = line => Log.Error("LocalGameServer", line),
 });
+DataFolder.Remade += () => Task.Run(server.Restore);
 var harbour = FindHarbour();
 ServerClient.WarmUpAsync(harbour).Forget();
 
@@ -55,6 +56,7 @@ GameStart.Launch(loop, harbour, loading);
 window.BackgroundChanged += AppHelper.SetBackground;
 window.Run();
 AppHelper.TellQuitting();
+DataFolder.Remake();
 ConfigHelper.Save();
 GameStart.SayGoodbye();
 

@@ -12,6 +12,10 @@ public static class DataFolder
     static readonly string[] Kept = ["server.json*", "preferences.json*", "events.jsonl*", "*Bundle*"];
 
     static string? _root;
+    static (string Folder, IDisposable Lock)? _owned;
+
+    /// <summary>The folder had gone and is there again, empty: whoever keeps something in it writes all of it anew.</summary>
+    public static event Action? Remade;
 
     /// <summary>Absolute path; made on first use. Tests and second profiles may set it before anything reads it.</summary>
     public static string Root
@@ -40,7 +44,34 @@ public static class DataFolder
     /// </summary>
     /// <exception cref="IOException">The folder can't be made or written to.</exception>
     /// <exception cref="UnauthorizedAccessException">The same.</exception>
-    public static IDisposable? TryOwn() => TryOwn(Root);
+    public static IDisposable? TryOwn()
+    {
+        if (TryOwn(Root) is not { } held) return null;
+        _owned = (_root!, held);
+        return new Claim();
+    }
+
+    /// <summary>
+    /// Makes the folder again when somebody has moved or emptied it since this process claimed it. True when that was so; where it can't be
+    /// made yet, the next call tries again.
+    /// </summary>
+    public static bool Remake()
+    {
+        if (_owned is not var (folder, old) || File.Exists(LockIn(folder))) return false;
+        try
+        {
+            if (TryOwn(folder) is not { } held) return false;
+            _owned = (folder, held);
+            old.Dispose();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+        Log.Error(nameof(DataFolder), $"{folder} had gone; everything is written again.");
+        Remade?.Invoke();
+        return true;
+    }
 
     public static IDisposable? TryOwn(string folder)
     {
@@ -50,7 +81,7 @@ public static class DataFolder
         File.Create(Path.Combine(folder, $"write-{Environment.ProcessId}.test"), 1, FileOptions.DeleteOnClose).Dispose();
         try
         {
-            return new FileStream(Path.Combine(folder, "in-use.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return new FileStream(LockIn(folder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (IOException error) when (IsTaken(error))
         {
@@ -108,6 +139,8 @@ public static class DataFolder
     /// <summary>What the systems answer for a file that another process holds: Windows, Linux, macOS.</summary>
     static bool IsTaken(IOException error) => error.HResult is unchecked((int)0x80070020) or 11 or 35;
 
+    static string LockIn(string folder) => Path.Combine(folder, "in-use.lock");
+
     static string Choose()
     {
         var chosen = Environment.GetEnvironmentVariable(Variable);
@@ -118,5 +151,14 @@ public static class DataFolder
     {
         var usual = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return Path.Combine(usual.Length > 0 ? usual : AppContext.BaseDirectory, "Quellor");
+    }
+
+    sealed class Claim : IDisposable
+    {
+        public void Dispose()
+        {
+            _owned?.Lock.Dispose();
+            _owned = null;
+        }
     }
 }

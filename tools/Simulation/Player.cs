@@ -22,7 +22,7 @@ namespace Quellor.Simulation;
 public sealed partial class Player
 {
     /// <summary>Goals of the main quest from which on a thing is known.</summary>
-    const int DrawsKnown = 9, EnhancingKnown = 10, SkillsKnown = 13, FusingKnown = 17, BaitKnown = 20, CheersKnown = 21, HarbourKnown = 26;
+    const int DrawsKnown = 9, EnhancingKnown = 10, SkillsKnown = 13, FusingKnown = 17, BaitKnown = 4, CheersKnown = 21, HarbourKnown = 26;
 
     /// <summary>Losses at which somebody looks for help.</summary>
     const int Patience = 4;
@@ -89,7 +89,7 @@ public sealed partial class Player
     void Draw()
     {
         var draws = _game.Get<GachaViewModel>();
-        while (GearDraws.Select(draws.GetGachaInfo).MinBy(info => info.TotalExp) is { } next && DrawOnce(next)) Note($"draw {next.GachaType}", grows: false);
+        while (GearDraws.Where(draws.IsAccessible).Select(draws.GetGachaInfo).MinBy(info => info.TotalExp) is { } next && DrawOnce(next)) Note($"draw {next.GachaType}", grows: false);
         while (DrawOnce(draws.GetGachaInfo(GachaType.Artifact))) Note("draw relics", grows: false);
         foreach (var info in GearDraws.Append(GachaType.Artifact).Select(draws.GetGachaInfo))
             while (draws.ReceiveLevelReward(info) is not null) Note("draw level", grows: false);

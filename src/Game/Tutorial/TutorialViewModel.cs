@@ -11,7 +11,7 @@ using R3;
 namespace Quellor.Game.Tutorial;
 
 /// <summary>Which lesson comes next. Nothing of it is needed to play: contents open by the main quest, too.</summary>
-public sealed class TutorialViewModel : TutorialState
+public sealed partial class TutorialViewModel : TutorialState
 {
     /// <summary>The first lesson for those who sailed before there were any.</summary>
     const int FirstOfVeterans = 11;
@@ -32,16 +32,20 @@ public sealed class TutorialViewModel : TutorialState
 
     public override void Initialize()
     {
+        // Somebody else may have played before.
+        AccessibleGachaType.Clear();
         var saved = _repository.Read();
         (TutorialIndex, FlowSequence) = (Math.Max(1, saved.Flow), saved.Sequence);
         InTutorial = !GMSettings.skipTutorial && TutorialIndex <= LessonPlan.All.Count;
         // The easy fish comes with the cat's words.
         HasCaughtFishForTutorial = true;
+        SetAchievementIndicator();
     }
 
     public override void Dispose()
     {
         _firstFish?.Dispose();
+        _indicator?.Dispose();
         base.Dispose();
     }
 

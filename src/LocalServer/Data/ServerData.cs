@@ -10,9 +10,16 @@ sealed class ServerData
 {
     public required List<Account> Accounts { get; init; }
 
+    /// <summary>When the harbour got its first player, by the calendar that holds now.</summary>
+    public DateTimeOffset Opened { get; set; }
+    public DateTimeOffset LastSeen { get; set; }
+
+    /// <summary>The strongest fight that the game's own players have had till then, by the number of the day.</summary>
+    public Dictionary<int, double> Feats { get; set; } = [];
+
     /// <summary>Another program, or a hand, may have left gaps that are no error of form.</summary>
     [JsonIgnore]
-    public bool IsWhole => Accounts is not null && Accounts.TrueForAll(account => account is { IsWhole: true });
+    public bool IsWhole => Accounts is not null && Feats is not null && Accounts.TrueForAll(account => account is { IsWhole: true });
 }
 
 sealed class Account

@@ -38,7 +38,7 @@ sealed class ServerStore
         }
     }
 
-    /// <summary>Before the server ends: writes everything again if somebody has taken the file away meanwhile.</summary>
+    /// <summary>Writes everything again if somebody has taken the file away meanwhile.</summary>
     public void Restore()
     {
         if (File.Exists(_file) || Data.Accounts.Count == 0) return;
@@ -48,7 +48,7 @@ sealed class ServerStore
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // Nobody is left to be told; the save itself lies elsewhere.
+            // The next change tries again, and says so.
         }
     }
 

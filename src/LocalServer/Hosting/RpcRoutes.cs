@@ -9,7 +9,7 @@ namespace Quellor.LocalServer.Hosting;
 delegate byte[] RpcHandler(ReadOnlyMemory<byte> body, string? authorization, bool isStranger = false);
 
 /// <param name="MaxBody">Longest request in bytes.</param>
-readonly record struct RpcRoute(RpcHandler Handler, int MaxBody);
+readonly record struct RpcRoute(RpcHandler Handler, int MaxBody, Type Request, Type Response);
 
 /// <summary>Which method answers which path. One call at a time works on the kept data, so that services need no locks.</summary>
 sealed class RpcRoutes(ServerStore store, Sessions sessions)
@@ -18,6 +18,8 @@ sealed class RpcRoutes(ServerStore store, Sessions sessions)
     const int SmallBody = 64 << 10;
 
     readonly Dictionary<string, RpcRoute> _routes = [];
+
+    public IReadOnlyDictionary<string, RpcRoute> All => _routes;
 
     public RpcRoute Find(string path) =>
         _routes.TryGetValue(path, out var route) ? route : throw new RpcFailure(RpcStatus.Unimplemented, $"{path} is not served");
@@ -33,7 +35,7 @@ sealed class RpcRoutes(ServerStore store, Sessions sessions)
             TResponse response;
             lock (store) response = method(request, isStranger);
             return WireSerializer.Serialize(response);
-        }, SmallBody));
+        }, SmallBody, typeof(TRequest), typeof(TResponse)));
 
     /// <summary>A method for signed-in players; the account follows from the token alone.</summary>
     public void MapSignedIn<TRequest, TResponse>(string path, Func<Account, TRequest, TResponse> method, int maxBody = SmallBody) =>
@@ -43,7 +45,7 @@ sealed class RpcRoutes(ServerStore store, Sessions sessions)
             TResponse response;
             lock (store) response = method(sessions.Authenticate(authorization), request);
             return WireSerializer.Serialize(response);
-        }, maxBody));
+        }, maxBody, typeof(TRequest), typeof(TResponse)));
 
     static TRequest Decode<TRequest>(ReadOnlyMemory<byte> body)
     {

@@ -12,7 +12,7 @@ sealed class StorageService(ServerStore store, Journal journal, TimeProvider clo
     const int MostRecords = 4, LongestName = 64;
 
     /// <summary>Bytes that an account of another program may keep in all: several times a long player's save.</summary>
-    public const int MostOfStranger = 1 << 20;
+    public const int MostOfStranger = 256 << 10;
 
     public void Map(RpcRoutes routes)
     {

@@ -46,6 +46,16 @@ public sealed class TweenExtTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1 / 3f, 2)]
+    [InlineData(1, 4)]
+    public void A_place_on_a_spline_is_counted_from_its_second_point(float t, int point)
+    {
+        Vector2[] points = [new(0, 0), new(10, 10), new(20, 0), new(30, 10), new(40, 0)];
+        Assert.Equal(0, Vector2.Distance(points[point], CatmullRomSpline.GetPath(points, t)), 0.001f);
+    }
+
+    [Theory]
     [InlineData(0, 0, 0)]
     [InlineData(0.5, 5, 6)]
     [InlineData(1, 10, 0)]

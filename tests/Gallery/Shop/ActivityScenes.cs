@@ -65,3 +65,14 @@ public sealed class ActivityNoticeChineseScene : ActivityNoticeScene
 {
     protected override string Language => "zh";
 }
+
+public class EventBannerScene : LaterLobbyScene
+{
+    protected override Task ShowAsync(LobbyGame game, Engine.Loop.GameLoop loop) => NavigationHelper.PushPopupAsync(
+        Popup.EventBannerPopup, NavigationHelper.SpawnParam(EventBannerPopupController.ParameterKey, new EventBannerPopupController.PopupParameter("market", null)));
+}
+
+public sealed class EventBannerChineseScene : EventBannerScene
+{
+    protected override string Language => "zh";
+}

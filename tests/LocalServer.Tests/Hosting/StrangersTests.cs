@@ -83,10 +83,10 @@ public sealed class StrangersTests : IDisposable
         var token = Ask<SignInWithGuestRequest, SignInResponse>(routes, "/IAccountService/SignInWithGuestAsync", new() { VeskoId = id }, null, isStranger).AccessToken;
 
         var answers = Enumerable.Range(0, 4).Select(i => Ask<StorageDto, StorageCreateResponse>(routes, "/IStorageService/CreateStorageAsync",
-            new() { Name = $"{i}", Bytes = new byte[600_000] }, $"Bearer {token}", isStranger).StatusCode).ToArray();
+            new() { Name = $"{i}", Bytes = new byte[200_000] }, $"Bearer {token}", isStranger).StatusCode).ToArray();
 
         Assert.Equal(isStranger ? 1 : 4, answers.Count(code => code == ServiceStatusCode.Ok));
-        Assert.InRange(new FileInfo(Settings.DataFile).Length, 600_000, isStranger ? 1_000_000 : 5_000_000);
+        Assert.InRange(new FileInfo(Settings.DataFile).Length, 200_000, isStranger ? 400_000 : 2_000_000);
     }
 
     static TResponse Ask<TRequest, TResponse>(RpcRoutes routes, string path, TRequest request, string? authorization, bool isStranger) =>

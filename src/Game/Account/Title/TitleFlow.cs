@@ -41,12 +41,12 @@ public sealed partial class TitleFlow : ReactiveAsyncFsm
     {
         var parameters = NavigationHelper.SpawnParam();
         parameters["title"] = LocalizeHelper.FromName("NAME_NICKNAME");
-        parameters["explain"] = social is null ? LocalizeHelper.FromDescription("DESC_NICKNAME") : LocalizeHelper.FromDescription("DESC_NICKNAME_SOCIAL", social.Name);
+        parameters[CommonInputPopupController.ExplainParamKey] = social is null ? LocalizeHelper.FromDescription("DESC_NICKNAME") : LocalizeHelper.FromDescription("DESC_NICKNAME_SOCIAL", social.Name);
         parameters["place_holder"] = LocalizeHelper.FromDescription("DESC_NICKNAME_HINT");
         parameters["rule"] = LocalizeHelper.FromDescription("DESC_NICKNAME_RULE", NicknameRule.Shortest, NicknameRule.Longest);
         parameters["max_length"] = NicknameRule.Longest;
-        parameters["cancel_text"] = LocalizeHelper.FromName("NAME_TITLE_BACK");
-        parameters["ok_text"] = LocalizeHelper.FromName("NAME_TITLE_BEGIN");
+        parameters[CommonInputPopupController.CancelTextParamKey] = LocalizeHelper.FromName("NAME_TITLE_BACK");
+        parameters[CommonInputPopupController.OkTextParamKey] = LocalizeHelper.FromName("NAME_TITLE_BEGIN");
         parameters["check"] = new CommonInputPopupController.InputCheck(NicknameRule.Complaint);
         return parameters;
     }

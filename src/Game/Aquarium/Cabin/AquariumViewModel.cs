@@ -73,6 +73,7 @@ public sealed class AquariumViewModel : AquariumViewModelBase
     {
         _repository.ResetAquariumGoldReward(Tank);
         CheckWork();
+        NoteSeconds(); // the minute that has begun goes on, also when the game ends in this moment
         StateHasChanged(false);
     }
 

@@ -1,7 +1,9 @@
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views.Indicators;
 using Quellor.Game.Ui.Controls;
 using R3;
 using SkiaSharp;
@@ -18,8 +20,16 @@ public sealed class BuffInfoArea : UiObject
 
     public BuffInfoArea() => (Anchor, SizeDelta) = (Anchor.TopLeft, new(420, 84));
 
-    public BaitBuffButtonModule BaitBuffButtonModule { get; } = new() { Area = new(0, 0, 84, 84) };
-    public Selectable CoinBuffButton { get; } = new Touch { Area = new(92, 0, 420, 84) };
+    public BaitBuffButtonModule BaitBuffButtonModule { get; } = new()
+    {
+        Area = new(0, 0, 84, 84), Components = [new AdvancedTutorialIndicatorListener(42, TutorialIndicatorType.BaitBuff)],
+    };
+
+
+    public Selectable CoinBuffButton { get; } = new Touch
+    {
+        Area = new(92, 0, 420, 84), Components = [new AdvancedTutorialIndicatorListener(22, TutorialIndicatorType.CoinBuff)],
+    };
 
     protected override void OnStart()
     {

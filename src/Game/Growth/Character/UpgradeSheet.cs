@@ -47,6 +47,8 @@ public abstract class UpgradeSheet : PurseSheet
 
     protected override ViewModelBase Model => CharacterViewModel;
 
+    protected ScrollView List => _scroll;
+
     protected abstract IEnumerable<UpgradeCellView> MakeCells();
 
     protected override void RefreshAll()

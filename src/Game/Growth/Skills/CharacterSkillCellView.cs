@@ -5,10 +5,12 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views.Indicators;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Popups;
 using SkiaSharp;
@@ -53,6 +55,8 @@ public sealed class CharacterSkillCellView : UiObject
             _obtainNotice = new PaperBadge { Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-12, 37) },
         ];
         ObtainSkillButton.Clicked += ObtainButtonClick;
+        // The first skill is what the tutorial teaches.
+        if (skill.GlobalIndex == CharacterSkill.Manager.First().GlobalIndex) ObtainSkillButton.Add(new TutorialIndicatorListener(20, TutorialIndicatorType.ObtainSkill));
         _enhanceSkillButton.Add(_hold = HoldOnModule.ForPurchases(EnhanceSkillButton_Click));
     }
 

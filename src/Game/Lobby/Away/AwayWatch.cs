@@ -4,6 +4,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -12,6 +13,7 @@ using Quellor.Game.Server;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Services.Reminders;
 using Quellor.Game.Shop;
+using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.Lobby.Away;
 
@@ -112,6 +114,10 @@ public sealed class AwayWatch : Component
         _isComingBack = true;
         try
         {
+            while (Owner.IsAlive && _serverClient is { IsReachable: false }) await Notice.ShowAsync(new MessagePopupParameter
+            {
+                Explain = LocalizeHelper.FromDescription("DESC_NETWORK_NOT_REACHABLE"), ActiveBackKey = false, VisibleCloseButton = false,
+            });
             TimeHelper.SetServerTime(_serverClient is null ? TimeHelper.Clock.DeviceTime : await _serverClient.GetServerTimeNowAsync());
         }
         finally

@@ -5,6 +5,7 @@ using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views.Indicators;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
@@ -24,10 +25,15 @@ public abstract class ContentButtonModule : KitControl
     ViewContentManager? _viewContentManager;
     bool _isOpening;
 
-    protected ContentButtonModule(ContentType contentType, Icon icon)
+    /// <param name="radius">Of its corners.</param>
+    protected ContentButtonModule(ContentType contentType, Icon icon, float radius)
     {
         (ContentType, Icon, Name, Sound) = (contentType, icon, $"{contentType}", null);
-        Components = [new FollowsLanguage(Rename), new HasTip(ExplainLock), new CheckContentExpiredModule(contentType, ExpiredContentProcType.Disable)];
+        Components =
+        [
+            new FollowsLanguage(Rename), new HasTip(ExplainLock), new CheckContentExpiredModule(contentType, ExpiredContentProcType.Disable),
+            new AdvancedTutorialIndicatorListener(radius, LobbyDoors.IndicatorOf(contentType)),
+        ];
         Clicked += Button_Click;
     }
 

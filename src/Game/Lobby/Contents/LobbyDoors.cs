@@ -1,6 +1,7 @@
 using Quellor.Art.Icons;
 using Quellor.Art.Market;
 using Quellor.Art.Outfits;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Lobby.Contents;
@@ -54,6 +55,20 @@ public static class LobbyDoors
         ContentType.SecretSeaGoldenFishery or ContentType.SecretSeaFishingContest or ContentType.SecretSeaConquerorOfSea
             or ContentType.SecretSeaMonstersOfSea => ContentType.SecretSea,
         _ => contentType,
+    };
+
+    /// <summary>What the tutorial asks for when it means this door.</summary>
+    public static TutorialIndicatorType IndicatorOf(ContentType contentType) => contentType switch
+    {
+        ContentType.Character => TutorialIndicatorType.NormalAbility,
+        ContentType.CharacterSkill => TutorialIndicatorType.ObtainSkill,
+        ContentType.Equipment => TutorialIndicatorType.Equipment,
+        ContentType.Gacha => TutorialIndicatorType.Gacha,
+        ContentType.SecretSea => TutorialIndicatorType.SecretSea,
+        ContentType.Achievement => TutorialIndicatorType.Acheivement,
+        ContentType.Mail => TutorialIndicatorType.Mail,
+        ContentType.Aquarium => TutorialIndicatorType.Aquarium,
+        _ => TutorialIndicatorType.None,
     };
 
     /// <summary>A content's own picture, or that of its door.</summary>

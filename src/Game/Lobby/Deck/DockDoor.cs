@@ -10,7 +10,7 @@ using SkiaSharp;
 namespace Quellor.Game.Lobby.Deck;
 
 /// <summary>A door on the strip of paper at the lower edge, as wide as its name.</summary>
-public sealed class DockDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon)
+public sealed class DockDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon, 22)
 {
     const float DoorHeight = 112, Narrowest = 96, FontSize = 20;
 

@@ -5,6 +5,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Texts;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.EventSeas;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
@@ -16,10 +17,12 @@ using Quellor.Game.Lobby.Developer;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.StatusBar;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Activities;
 using Quellor.Game.Shop.Cards;
+using Quellor.Game.Shop.Stall;
 using Quellor.Game.Social.Chat;
 using Quellor.Game.Ui.Tips;
 using Quellor.Game.Ui.Views;
@@ -52,6 +55,9 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     readonly IdleCover _idleCover = new();
     readonly AwayWatch _awayWatch = new();
     double _asksToLeaveFrom;
+
+    /// <summary>The picture of what newcomers and regulars are invited to; empty when there is nothing.</summary>
+    public string EventBannerKey { get; set; } = "";
 
     public LobbyPageController()
     {
@@ -109,6 +115,23 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         // The player may have left meanwhile, and with them the account.
         foreach (var ask in new[] { _savings.GetSavingPotAndVIPInfoAsync, _activities.UpdateActivityInfoAsync, _notices.GetJumpPicAsync })
             if (IsAlive) await ask();
+        if (!IsAlive) return;
+        if (TutorialState.InTutorial) TutorialState.EndTutorialMsg.Take(1).TakeUntilPopped(this).Subscribe(_ => ShowEventBannerAsync().Forget());
+        else await ShowEventBannerAsync();
+    }
+
+    async Task ShowEventBannerAsync()
+    {
+        if (EventBannerKey.Length == 0) return;
+        await NavigationHelper.PushPopupAsync(Popup.EventBannerPopup, NavigationHelper.SpawnParam(
+            EventBannerPopupController.ParameterKey, new EventBannerPopupController.PopupParameter(EventBannerKey, () => FollowBannerAsync().Forget())));
+    }
+
+    async Task FollowBannerAsync()
+    {
+        await NavigationHelper.Pop();
+        await _viewContentManager.TryOpenContent(
+            ContentType.Shop, NavigationHelper.SpawnParam(TabViewController.TabIndexParamKey, (int)ShopTab.VeskoCoin), willBeCloseAtSamePopupOpened: true);
     }
 
     async Task TellOfInterruptedTripAsync()

@@ -7,11 +7,13 @@ using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views.Indicators;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop.Cards;
 using Quellor.Game.Ui;
@@ -31,9 +33,10 @@ public sealed class MainAchievementController : Selectable
     [Inject] readonly ViewContentManager _viewContentManager = null!;
     [Inject] readonly SavingPotAndVIPController _savings = null!;
 
-    /// <summary>Over the bar, which is full by then.</summary>
-    static readonly SKRect CollectPlace = SKRect.Inflate(Hud.QuestBar, 0, 8);
+    /// <summary>Over the bar, which is full by then, and clear of a second line above it.</summary>
+    static readonly SKRect CollectPlace = Hud.QuestBar with { Top = Hud.QuestBar.Top - 1, Bottom = Hud.QuestBar.Bottom + 13 };
 
+    readonly IndicatorLight _indicator = new(20) { Anchor = Anchor.TopLeft, Area = CollectPlace, Active = false };
     readonly SceneLabel _amount = new(22, Theme.Cloud, Theme.Night.Fade(0.75f), 2);
     readonly CompositeDisposable _subscriptions = [];
     (int Goal, bool Completable) _shown = (-1, false);
@@ -45,6 +48,7 @@ public sealed class MainAchievementController : Selectable
     {
         (Anchor, Area, Bleed) = (Anchor.TopLeft, new(24, 140, 388, 248), 50);
         Components = [new FollowsLanguage(), new HasTip(Explain, beside: true)];
+        AddChild(_indicator);
         Clicked += ThisButton_Click;
     }
 
@@ -94,6 +98,7 @@ public sealed class MainAchievementController : Selectable
         }
         var (goal, completable) = _shown;
         _shown = (Main.InProgressArrayIndex, Main.Completable);
+        _indicator.Active = TutorialState.InTutorial && _shown.Completable;
         ShowProgress(isNewGoal: goal != _shown.Goal);
         if (_shown == (goal, completable)) return;
         Refresh();

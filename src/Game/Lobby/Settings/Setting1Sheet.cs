@@ -1,7 +1,5 @@
-using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
-using Quellor.Art.Outfits;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
@@ -16,9 +14,11 @@ using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Server;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
+using System.Globalization;
 
 namespace Quellor.Game.Lobby.Settings;
 
@@ -102,10 +102,10 @@ public sealed class Setting1Sheet : UiObject
 
     static PaperButton Act(Action click) => new() { SizeDelta = new(170, 60), Kind = ButtonKind.Quiet, FontSize = 24, Click = click };
 
-    static void PaintHead(SkiaSharp.SKCanvas canvas, SkiaSharp.SKRect area)
+    void PaintHead(SkiaSharp.SKCanvas canvas, SkiaSharp.SKRect area)
     {
         Panel.Card(canvas, area);
-        OutfitIcons.All[0].Icon.At(canvas, area.Left + 72, area.MidY, 100);
+        OutfitPicture.Of(_account.AvatarIndex).At(canvas, area.Left + 72, area.MidY, 100);
     }
 
     void Refresh()

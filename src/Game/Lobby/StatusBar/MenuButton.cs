@@ -2,6 +2,8 @@ using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Tutorial;
+using Quellor.Game.Player.Views.Indicators;
 using Quellor.Game.Ui.Controls;
 using SkiaSharp;
 
@@ -10,7 +12,12 @@ namespace Quellor.Game.Lobby.StatusBar;
 /// <summary>Three waves at the upper right corner: they unfold the menu.</summary>
 public sealed class MenuButton : KitControl
 {
-    public MenuButton() => SizeDelta = new(68, 68);
+    public MenuButton()
+    {
+        SizeDelta = new(68, 68);
+        // The aquarium's door lies inside.
+        Add(new AdvancedTutorialIndicatorListener(34, TutorialIndicatorType.Aquarium));
+    }
 
     public bool HasNotice { get; set; }
 

@@ -11,7 +11,7 @@ using SkiaSharp;
 namespace Quellor.Game.Lobby.StatusBar;
 
 /// <summary>A door in the folded menu that leads to a content.</summary>
-public sealed class MenuDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon)
+public sealed class MenuDoor(ContentType contentType, Icon icon) : ContentButtonModule(contentType, icon, 22)
 {
     /// <summary>Tickets for the great monsters come back all the time; they must not hide what can simply be taken.</summary>
     protected override DotRank DotRank =>

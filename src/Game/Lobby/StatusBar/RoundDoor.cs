@@ -11,7 +11,7 @@ namespace Quellor.Game.Lobby.StatusBar;
 /// <summary>A round door at the upper right corner.</summary>
 public sealed class RoundDoor : ContentButtonModule
 {
-    public RoundDoor(ContentType contentType, Icon icon) : base(contentType, icon) => SizeDelta = new(68, 68);
+    public RoundDoor(ContentType contentType, Icon icon) : base(contentType, icon, 34) => SizeDelta = new(68, 68);
 
     /// <summary>Up here are letters and rewards.</summary>
     protected override DotRank DotRank => DotRank.Present;

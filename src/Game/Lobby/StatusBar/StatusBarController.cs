@@ -5,6 +5,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.Fishing.Progress.Strip;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Buffs;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -110,11 +111,12 @@ public sealed class StatusBarController : UiObject, IStatusBar
         container.BindInstance(RewardFlights);
         container.BindInstance(_tips);
         container.BindInstance(_additionalMenuArea);
-        foreach (var content in MenuNotices)
-            viewContentManager.GetNotificationProperty(content).Merge(viewContentManager.OnChangeOpenStateObservable(content))
-                .Subscribe(_ => _menuButton.HasNotice = Array.Exists(
-                    MenuNotices, type => viewContentManager.HasView(type) && viewContentManager.GetOpenState(type) && viewContentManager.GetNotificationState(type)))
-                .AddTo(_subscriptions);
+        // Who is still being shown round isn't sent elsewhere.
+        MenuNotices.Select(content => viewContentManager.GetNotificationProperty(content).Merge(viewContentManager.OnChangeOpenStateObservable(content))).Merge()
+            .Merge(TutorialState.EndTutorialMsg.Select(static _ => true))
+            .Subscribe(_ => _menuButton.HasNotice = !TutorialState.InTutorial && Array.Exists(
+                MenuNotices, type => viewContentManager.HasView(type) && viewContentManager.GetOpenState(type) && viewContentManager.GetNotificationState(type)))
+            .AddTo(_subscriptions);
     }
 
     protected override void OnStart() => Show();

@@ -11,6 +11,12 @@ public sealed class ContentAccessibleChecker(ContentType content, bool disableAt
 {
     [Inject(Optional = true)] readonly IContentAccess? _viewContentManager = null;
 
+    /// <summary>What the tutorial points at is there, even if its lock says otherwise.</summary>
+    public void ActiveFromIndicator(ContentType contentType)
+    {
+        if (contentType == content) Owner.Active = true;
+    }
+
     protected override void OnCreated() =>
         _viewContentManager?.OnChangeOpenStateObservable(content).Subscribe(open => Owner.Active = open != disableAtAccessible).RegisterTo(Life);
 }

@@ -14,6 +14,9 @@ public sealed class TimeBundle : VersionedBundle
     public string nextMonthlyRefreshUtcTimeToString = SaveText.OfDate(default);
     public string offlineReward = ""; // earned while away, and not collected yet
     public string countedUntilString = ""; // see Presence
+    public double playedSeconds; // in all visits
+    public double nextOffer; // these two in seconds of play
+    public double nextHelp;
 
     public override int CurrentVersion => 14;
 

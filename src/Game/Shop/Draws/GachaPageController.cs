@@ -97,6 +97,7 @@ public sealed class GachaPageController : BrinefoldPageController
     protected override void OnCreated()
     {
         base.OnCreated();
+        foreach (var (i, type) in Tabs.Index()) _tabButtons.ShowLock(i, _gachaViewModel.IsAccessible(type), () => GachaViewModel.GetLockMessage(type));
         _tabButtons.ShowLock(Array.IndexOf(Tabs, GachaType.Artifact), _contents, ContentType.Artifact);
         _tabButtons.ShowLock(Array.IndexOf(Tabs, GachaType.ConstellationJewelry), _contents, ContentType.Constellation);
         _processArea.Ended += () => Lock(IsRepeating);

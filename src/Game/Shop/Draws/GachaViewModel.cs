@@ -2,6 +2,7 @@ using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Texts;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.Foundation;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Constellations;
@@ -38,6 +39,17 @@ public sealed class GachaViewModel : ViewModelBase
     }
 
     public GachaInfoModel GetGachaInfo(GachaType gachaType) => _infos[gachaType];
+
+    /// <summary>The goal of the main quest with which newcomers meet a kind of gear.</summary>
+    public static int OpeningGoalOf(GachaType gachaType) => gachaType switch { GachaType.Rod => 11203, GachaType.Reel => 11208, GachaType.Lure => 11215, _ => 0 };
+
+    /// <summary>Kinds of gear open one after the other while the tutorial lasts. What was drawn once stays open.</summary>
+    public bool IsAccessible(GachaType gachaType) =>
+        !TutorialState.InTutorial || OpeningGoalOf(gachaType) == 0 || TutorialState.AccessibleGachaType.Contains(gachaType) || GetGachaInfo(gachaType).TotalExp > 0;
+
+    /// <summary>What a kind that isn't open yet still needs.</summary>
+    public static string GetLockMessage(GachaType gachaType) => LocalizeHelper.FromDescription(
+        "DESC_TUTORIAL_INPROGRESS", Achievement.Manager.Count(row => row.AchievementType == AchievementType.Main && row.GlobalIndex < OpeningGoalOf(gachaType)));
 
     public bool CanGacha(GachaInfoModel model, int drawIndex) => _purse.EnoughCurrency(model.CurrencyType(drawIndex), model.Options[drawIndex].Price);
 

@@ -23,10 +23,9 @@ public class PurchaseBaseUseCase(ShopViewModel shop, ShopRepository repository, 
         HashSet<int> before = [.. avatars.OwnedAvatars];
         var unlocked = product.Unlocks is { } system && ConfigHelper.SetUnlockStateGameSystem(system, true);
         repository.Update(new ItemPurchaseInfoDto(product.TableData.GlobalIndex, ++product.PurchaseCount));
-        ItemBase[] items = [.. product.Items];
-        var twice = product.IsWardrobe && items.Any(item => before.Contains(item.ItemGlobalIndex));
+        var twice = product.IsWardrobe && product.Items.Any(item => before.Contains(item.ItemGlobalIndex));
         if (twice) repository.OutfitsToReport = avatars.GetUnlockedAvatars();
-        getItemUseCase.Execute(items);
+        var items = getItemUseCase.Execute(product.Items);
         // Before the save: what the purchase changes elsewhere belongs to it.
         shop.TellPurchased(product);
         BundleHelper.SaveToLocal(true);

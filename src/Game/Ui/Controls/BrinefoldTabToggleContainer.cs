@@ -66,10 +66,13 @@ public sealed class BrinefoldTabToggleContainer : UiObject
     }
 
     /// <summary>The tab of a closed content stays to be seen, with a lock and what opens it.</summary>
-    public void ShowLock(int index, IContentAccess contents, ContentType content)
+    public void ShowLock(int index, IContentAccess contents, ContentType content) =>
+        ShowLock(index, contents.AccessibleContentsPage(content), () => contents.GetLockMessage(content));
+
+    public void ShowLock(int index, bool isOpen, Func<string> explain)
     {
         var tab = this[index];
-        tab.Interactable = contents.AccessibleContentsPage(content);
-        if (!tab.Interactable) tab.Add(new HasTip(() => new Tip(tab.Text, contents.GetLockMessage(content), SystemIcons.Lock)));
+        tab.Interactable = isOpen;
+        if (!isOpen) tab.Add(new HasTip(() => new Tip(tab.Text, explain(), SystemIcons.Lock)));
     }
 }
