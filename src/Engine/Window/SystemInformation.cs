@@ -9,7 +9,7 @@ public static class SystemInformation
     const string Unknown = "unknown";
 
     /// <summary>Which the player has chosen for all programs, such as "zh".</summary>
-    public static string Language => HostSystem.Locale().Language;
+    public static string Language => HostSystem.Locale().Language is { Length: > 0 } known ? known : Unknown;
 
     public static string Platform => RuntimeInformation.RuntimeIdentifier;
 

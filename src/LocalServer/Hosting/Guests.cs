@@ -7,27 +7,14 @@ namespace Quellor.LocalServer.Hosting;
 /// <param name="isOwn">Made by the game in whose process the server runs.</param>
 sealed class Guest(ConnectionContext connection, bool isOwn)
 {
-    readonly SemaphoreSlim _turn = new(1);
-
     public ConnectionContext Connection => connection;
     public bool IsOwn => isOwn;
 
     /// <summary>Has asked for something.</summary>
     public bool HasSpoken { get; set; }
 
-    /// <summary>One call after the other, so that nobody can pile up large ones.</summary>
-    public async Task InTurnAsync(Func<Task> call, CancellationToken cancellation)
-    {
-        await _turn.WaitAsync(cancellation);
-        try
-        {
-            await call();
-        }
-        finally
-        {
-            _turn.Release();
-        }
-    }
+    /// <summary>For the calls of one stranger, so that nobody can pile up large ones.</summary>
+    public OneByOne Calls { get; } = new();
 }
 
 /// <summary>
@@ -39,6 +26,7 @@ sealed class Guests(Journal journal)
     public const int Places = 64;
 
     readonly List<Guest> _strangers = [];
+    readonly OneByOne _listening = new();
 
     public async Task ReceiveAsync(ConnectionContext connection, ConnectionDelegate next)
     {
@@ -53,6 +41,16 @@ sealed class Guests(Journal journal)
         {
             if (!guest.IsOwn) Leave(guest);
         }
+    }
+
+    /// <summary>
+    /// Somebody asks for something. Strangers are heard one after the other, a moment apart: what they ask for may stay in memory for a
+    /// while, and thousands a second would fill it.
+    /// </summary>
+    public async Task ListenAsync(Guest guest, CancellationToken cancellation)
+    {
+        guest.HasSpoken = true;
+        if (!guest.IsOwn) await _listening.RunAsync(() => Task.Delay(2, cancellation), cancellation);
     }
 
     void Seat(Guest guest)

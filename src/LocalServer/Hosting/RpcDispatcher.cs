@@ -15,7 +15,7 @@ sealed class RpcDispatcher(RpcRoutes routes, CancellationToken stopping)
     const int PrefixLength = 5; // a compression flag and the length
 
     /// <summary>However many strangers ask, the game itself waits for one of them at most.</summary>
-    readonly SemaphoreSlim _strangers = new(1);
+    readonly OneByOne _strangers = new();
 
     public async Task InvokeAsync(HttpContext http, Guest guest)
     {
@@ -25,7 +25,7 @@ sealed class RpcDispatcher(RpcRoutes routes, CancellationToken stopping)
         {
             using var ending = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted, stopping);
             if (guest.IsOwn) await AnswerAsync(http, isStranger: false, ending.Token);
-            else await guest.InTurnAsync(() => AnswerAsync(http, isStranger: true, ending.Token), ending.Token);
+            else await guest.Calls.RunAsync(() => AnswerAsync(http, isStranger: true, ending.Token), ending.Token);
         }
         catch (RpcFailure e)
         {
@@ -49,17 +49,13 @@ sealed class RpcDispatcher(RpcRoutes routes, CancellationToken stopping)
     {
         var route = routes.Find(http.Request.Path.Value!);
         var request = await ReadMessageAsync(http.Request.Body, isStranger ? Math.Min(route.MaxBody, MaxStrangersBody) : route.MaxBody, cancellation);
-        if (isStranger) await _strangers.WaitAsync(cancellation);
-        byte[] answer;
-        try
+        byte[] answer = [];
+        if (!isStranger) answer = route.Handler(request, http.Request.Headers.Authorization);
+        else await _strangers.RunAsync(async () =>
         {
-            answer = route.Handler(request, http.Request.Headers.Authorization, isStranger);
-            if (isStranger) await Task.Delay(1, cancellation); // a gap through which the game gets its turn
-        }
-        finally
-        {
-            if (isStranger) _strangers.Release();
-        }
+            answer = route.Handler(request, http.Request.Headers.Authorization, isStranger: true);
+            await Task.Delay(1, cancellation); // a gap through which the game gets its turn
+        }, cancellation);
         await WriteMessageAsync(http.Response, answer, cancellation);
     }
 

@@ -22,22 +22,25 @@ static class WebHost
 {
     public static async Task<WebApplication> StartAsync(int port, RpcRoutes routes, PayPage payPage, RoomHost rooms, Journal journal)
     {
-        var tunnel = new TunnelListener();
+        var (tunnel, guests) = (new TunnelListener(), new Guests(journal));
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore();
         builder.Services.AddSingleton<IConnectionListenerFactory>(tunnel);
         builder.Services.AddSingleton<IHostLifetime, GameLifetime>();
         builder.Services.Configure<HostOptions>(o => o.ShutdownTimeout = TimeSpan.FromSeconds(1));
         rooms.AddTo(builder.Services);
-        builder.WebHost.ConfigureKestrel(kestrel => Listen(kestrel, port, new Guests(journal)));
+        builder.WebHost.ConfigureKestrel(kestrel => Listen(kestrel, port, guests));
 
         var app = builder.Build();
         var dispatcher = new RpcDispatcher(routes, app.Lifetime.ApplicationStopping);
+        app.Use((http, next) => http.Features.Get<TunnelGuest>() is { } caller ? dispatcher.InvokeAsync(http, caller.Guest) : next(http));
+        app.Use(async (http, next) =>
+        {
+            await guests.ListenAsync(http.Features.GetRequiredFeature<Guest>(), http.RequestAborted);
+            await next(http);
+        });
         app.Use((http, next) =>
         {
-            if (http.Features.Get<TunnelGuest>() is { } tunnel) return dispatcher.InvokeAsync(http, tunnel.Guest);
-
-            http.Features.GetRequiredFeature<Guest>().HasSpoken = true;
             if (IsForThisMachine(http.Request.Host.Host))
             {
                 if (http.Request.Path.StartsWithSegments(PayPage.Path)) return payPage.AnswerAsync(http);
