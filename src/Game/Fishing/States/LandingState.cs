@@ -7,7 +7,7 @@ namespace Quellor.Game.Fishing.States;
 public sealed class LandingState(GameCharacterController character, GameFollowCameraController camera) : FishingStateBase(FishingFsmState.Landing)
 {
     /// <summary>Seconds in which a boss rises, before it tumbles into the box.</summary>
-    const float Leap = 0.85f;
+    const float Leap = 0.75f;
 
     protected override async Task OnExecuteAsync(CancellationToken token)
     {
