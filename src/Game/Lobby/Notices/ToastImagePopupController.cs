@@ -9,6 +9,7 @@ using Quellor.Game.App.Messages;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
@@ -21,10 +22,14 @@ namespace Quellor.Game.Lobby.Notices;
 
 /// <summary>
 /// The pictures that announce great occasions over the sea, one after the other. After the name of a map that is new to the player
-/// come the fish that live there.
+/// and a first catch there come the fish that live in it.
 /// </summary>
 public sealed class ToastImagePopupController : UiObject
 {
+    const double Never = double.MaxValue;
+    /// <summary>The first catch in a new sea has its own card, which is read first.</summary>
+    const double CatchSeconds = 6;
+
     [Inject] readonly IContentAccess _viewContentManager = null!;
     [Inject] readonly ProgressViewModel _progressViewModel = null!;
     [Inject] readonly AccountViewModel _accountViewModel = null!;
@@ -36,6 +41,7 @@ public sealed class ToastImagePopupController : UiObject
     ToastImageType _toastImageType = ToastImageType.None;
     double _since;
     bool _isOnRoute, _fishWait;
+    double _fishFrom = Never;
 
     public ToastImagePopupController() => Anchor = Anchor.Fill;
 
@@ -45,15 +51,17 @@ public sealed class ToastImagePopupController : UiObject
     {
         _viewContentManager.OpenedContents.Subscribe(ShowOpened).RegisterTo(Life);
         MessageBrokerHelper.Receive<ToastImagePopupContentMsg>().Subscribe(ShowNews).RegisterTo(Life);
+        MessageBrokerHelper.Receive<CatchFishInfoMessage>().Where(fish => fish.IsCatch && _fishWait && _fishFrom == Never)
+            .Subscribe(_ => _fishFrom = GameLoop.Current.Clock.Time + CatchSeconds).RegisterTo(Life);
     }
 
     protected override void OnUpdate()
     {
         var now = GameLoop.Current.Clock.Time;
         if (ToastMessagePopupController.Instance is { } toasts) toasts.TakenAbove = _shown is null ? 0 : _newsPlace?.Shift ?? 0;
-        if (_fishWait && NavigationHelper.IsTopMostView(Page.LobbyPage))
+        if (now >= _fishFrom && NavigationHelper.IsTopMostView(nameof(Page.LobbyPage)))
         {
-            _fishWait = false;
+            (_fishWait, _fishFrom) = (false, Never);
             NavigationHelper.PushPopup(Popup.UnlockMapFishPopup);
         }
         if (_shown is { } shown)

@@ -2,10 +2,12 @@ using Quellor.Art.Market;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Texts;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Activities;
+using Quellor.Wire;
 using R3;
 
 namespace Quellor.Game.Lobby.StatusBar;
@@ -18,9 +20,10 @@ public sealed class ActivityButton() : StatusButton(MarketIcons.Bunting, "NAME_A
     [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject] readonly IContentAccess _contents = null!;
 
-    internal void Construct() => _activityController.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Prepend(default(bool)).Subscribe(_ =>
+    internal void Construct() => _activityController.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Merge(TutorialState.EndTutorialMsg.Select(static _ => true)).Prepend(default(bool)).Subscribe(_ =>
     {
-        Active = _achievementViewModel.IsPastFirstSteps && _activityController.Running.Any();
+        // Days of purchases are no greeting for newcomers.
+        Active = _achievementViewModel.IsPastFirstSteps && _activityController.Running.Any(static activity => activity.Type != ActivitiesType.LeiChong || !TutorialState.InTutorial);
         // What was reached comes by mail.
         if (!HasNotice && _activityController.HasNews) _mailViewModel.RequestMailDatas().Forget();
         HasNotice = _activityController.HasNews;
