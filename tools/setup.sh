@@ -35,6 +35,11 @@ need_screen() {
     install_packages "${packages[@]}"
 }
 
+# Windows unpacks nothing else without being asked.
+need_zip() {
+    command -v zip >/dev/null 2>&1 || install_packages zip
+}
+
 known_libraries() {
     ldconfig -p 2>/dev/null || /sbin/ldconfig -p 2>/dev/null || true
 }

@@ -22,13 +22,18 @@ if (folder is null) return;
 // The first pictures are painted, and the server starts, while the window opens.
 var painting = Task.Run(() => new LoadingPage());
 TitleSea.PrepareAsync().Forget();
-await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json")) { IsDeveloper = UIPanelGM.IsCheatMode });
+await using var server = new LocalGameServer(new(DataFolder.PathOf("server.json"))
+{
+    IsDeveloper = UIPanelGM.IsCheatMode, Warn = line => Log.Error("LocalGameServer", line),
+});
+DataFolder.Remade += () => Task.Run(server.Restore);
 var harbour = FindHarbour();
 ServerClient.WarmUpAsync(harbour).Forget();
 
 using var loop = new GameLoop();
 HostSystem.Introduce("Quellor", AppHelper.GetVersion(), AppHelper.GetApplicationIdentifier());
 using var window = new GameWindow(loop, "Quellor", memory: PrefsFacade.Default);
+window.SetIcon(Path.Combine(Resources.Folder, "pictures", "icon.png"));
 var loading = loop.Stage.Add(new LoadingView(painting.GetAwaiter().GetResult()), outlivesScenes: true);
 window.Open();
 using var audio = AudioManager.Current = new AudioManager(Path.Combine(Resources.Folder, "sounds"));
@@ -51,6 +56,7 @@ GameStart.Launch(loop, harbour, loading);
 window.BackgroundChanged += AppHelper.SetBackground;
 window.Run();
 AppHelper.TellQuitting();
+DataFolder.Remake();
 ConfigHelper.Save();
 GameStart.SayGoodbye();
 
@@ -60,7 +66,7 @@ IServerHost FindHarbour()
     const string variable = "QUELLOR_SERVER";
     if (Environment.GetEnvironmentVariable(variable) is not { Length: > 0 } address) return server;
     if (Uri.TryCreate(address, UriKind.Absolute, out var place) && place.Scheme is "http" or "https") return new OtherServer(place);
-    Console.Error.WriteLine($"{variable} should be an address like http://127.0.0.1:37863, not \"{address}\"; the game uses its own server.");
+    System.Console.Error.WriteLine($"{variable} should be an address like http://127.0.0.1:37863, not \"{address}\"; the game uses its own server.");
     return server;
 }
 

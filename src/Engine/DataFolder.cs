@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quellor.Engine;
 
 /// <summary>The one folder that holds what the player keeps: saves, preferences, the local server's state.</summary>
@@ -7,7 +9,13 @@ public static class DataFolder
 
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
 
+    static readonly string[] Kept = ["server.json*", "preferences.json*", "events.jsonl*", "*Bundle*"];
+
     static string? _root;
+    static (string Folder, IDisposable Lock)? _owned;
+
+    /// <summary>The folder had gone and is there again, empty: whoever keeps something in it writes all of it anew.</summary>
+    public static event Action? Remade;
 
     /// <summary>Absolute path; made on first use. Tests and second profiles may set it before anything reads it.</summary>
     public static string Root
@@ -36,16 +44,44 @@ public static class DataFolder
     /// </summary>
     /// <exception cref="IOException">The folder can't be made or written to.</exception>
     /// <exception cref="UnauthorizedAccessException">The same.</exception>
-    public static IDisposable? TryOwn() => TryOwn(Root);
+    public static IDisposable? TryOwn()
+    {
+        if (TryOwn(Root) is not { } held) return null;
+        _owned = (_root!, held);
+        return new Claim();
+    }
+
+    /// <summary>
+    /// Makes the folder again when somebody has moved or emptied it since this process claimed it. True when that was so; where it can't be
+    /// made yet, the next call tries again.
+    /// </summary>
+    public static bool Remake()
+    {
+        if (_owned is not var (folder, old) || File.Exists(LockIn(folder))) return false;
+        try
+        {
+            if (TryOwn(folder) is not { } held) return false;
+            _owned = (folder, held);
+            old.Dispose();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+        Log.Error(nameof(DataFolder), $"{folder} had gone; everything is written again.");
+        Remade?.Invoke();
+        return true;
+    }
 
     public static IDisposable? TryOwn(string folder)
     {
         Make(folder);
+        Close(folder);
         // The lock of an earlier visit may open where nothing new can be written.
         File.Create(Path.Combine(folder, $"write-{Environment.ProcessId}.test"), 1, FileOptions.DeleteOnClose).Dispose();
         try
         {
-            return new FileStream(Path.Combine(folder, "in-use.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return new FileStream(LockIn(folder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (IOException error) when (IsTaken(error))
         {
@@ -78,8 +114,32 @@ public static class DataFolder
         }
     }
 
+    /// <summary>
+    /// What the game has kept there signs the player in. A folder that stays open, such as a copied save, may show it to nobody else;
+    /// and from now on this process writes nothing that others can read.
+    /// </summary>
+    static void Close(string folder)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        SetMask(0b111_111);
+        foreach (var file in Kept.SelectMany(pattern => Directory.EnumerateFiles(folder, pattern)))
+            try
+            {
+                File.SetUnixFileMode(file, File.GetUnixFileMode(file) & OwnerOnly);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                Log.Warning(nameof(DataFolder), $"{file} stays open to others: {error.Message}");
+            }
+    }
+
+    [DllImport("libc", EntryPoint = "umask")]
+    static extern uint SetMask(uint mask);
+
     /// <summary>What the systems answer for a file that another process holds: Windows, Linux, macOS.</summary>
     static bool IsTaken(IOException error) => error.HResult is unchecked((int)0x80070020) or 11 or 35;
+
+    static string LockIn(string folder) => Path.Combine(folder, "in-use.lock");
 
     static string Choose()
     {
@@ -91,5 +151,14 @@ public static class DataFolder
     {
         var usual = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return Path.Combine(usual.Length > 0 ? usual : AppContext.BaseDirectory, "Quellor");
+    }
+
+    sealed class Claim : IDisposable
+    {
+        public void Dispose()
+        {
+            _owned?.Lock.Dispose();
+            _owned = null;
+        }
     }
 }

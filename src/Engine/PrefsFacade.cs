@@ -9,7 +9,12 @@ namespace Quellor.Engine;
 /// </summary>
 public sealed class PrefsFacade
 {
-    static readonly Lazy<PrefsFacade> Shared = new(() => new PrefsFacade(DataFolder.PathOf("preferences.json")));
+    static readonly Lazy<PrefsFacade> Shared = new(() =>
+    {
+        var shared = new PrefsFacade(DataFolder.PathOf("preferences.json"));
+        DataFolder.Remade += shared.WriteAgain;
+        return shared;
+    });
 
     readonly Lock _gate = new();
     readonly Lock _disk = new();
@@ -85,6 +90,12 @@ public sealed class PrefsFacade
 
     /// <summary>For the middle of play: a worker waits for the disk.</summary>
     public void SaveSoon() => Task.Run(Save).Forget();
+
+    void WriteAgain()
+    {
+        lock (_gate) _changed = true;
+        SaveSoon();
+    }
 
     object? Find(string key)
     {

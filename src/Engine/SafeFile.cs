@@ -18,6 +18,9 @@ public static class SafeFile
         stream.Flush(flushToDisk: true);
     }
 
+    /// <summary>What the systems answer: Windows with two numbers, the others with one.</summary>
+    public static bool IsDiskFull(Exception error) => error.GetBaseException().HResult is unchecked((int)0x80070070) or unchecked((int)0x80070027) or 28;
+
     /// <summary>Moves a file that can't be read out of the way, under a free name beside it, so that nothing overwrites it.</summary>
     public static string SetAside(string path)
     {

@@ -20,6 +20,8 @@ namespace Quellor.LocalServer;
 public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost, IAsyncDisposable
 {
     readonly SemaphoreSlim _gate = new(1);
+    readonly Journal _journal = new(settings.Warn, settings.Clock);
+    ServerStore? _store;
     WebApplication? _app;
     Uri? _address;
     bool _closed;
@@ -33,6 +35,13 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
 
     public ValueTask DisposeAsync() => new(Task.Run(() => StopAsync(forGood: true)));
 
+    /// <summary>Writes the server's file again if somebody has taken it away.</summary>
+    public void Restore()
+    {
+        if (_store is not { } store) return;
+        lock (store) store.Restore();
+    }
+
     async Task<Uri> StartAsync(CancellationToken cancellation)
     {
         await _gate.WaitAsync(cancellation);
@@ -45,14 +54,14 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
                 await CloseAsync(old);
             }
 
-            var (routes, payPage, rooms) = Services(new ServerStore(settings.DataFile));
+            var (routes, payPage, rooms) = Services(_store = new ServerStore(settings.DataFile));
             try
             {
-                _app = await WebHost.StartAsync(settings.Port, routes, payPage, rooms);
+                _app = await WebHost.StartAsync(settings.Port, routes, payPage, rooms, _journal);
             }
             catch (IOException e) when (e.InnerException is AddressInUseException)
             {
-                _app = await WebHost.StartAsync(port: 0, routes, payPage, rooms);
+                _app = await WebHost.StartAsync(port: 0, routes, payPage, rooms, _journal);
             }
 
             return _address = new Uri($"http://{IPAddress.Loopback}:{WebHost.PortOf(_app)}");
@@ -82,6 +91,7 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         _app = null;
         await app.StopAsync();
         await app.DisposeAsync();
+        Restore();
     }
 
     /// <summary>All that answers. Whoever has no need of a connection may ask the routes themselves.</summary>
@@ -93,21 +103,22 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         var post = new Post(settings.Clock);
         var orders = new Orders(store, tables, settings.Clock);
         var cards = new Cards(store, orders, post, settings.Clock);
-        var boards = new Boards(store, new Rivals(tables), cards);
-        var prizes = new Prizes(store, boards, tables, post, settings.Clock);
-        var accounts = new AccountService(store, sessions, post, settings.Clock);
+        var harbour = new Harbour(store);
+        var boards = new Boards(store, new Rivals(tables), harbour, cards);
+        var prizes = new Prizes(store, boards, harbour, tables, post, settings.Clock);
+        var accounts = new AccountService(store, sessions, post, _journal, settings.Clock);
         accounts.Map(routes);
         new TokenService(sessions).Map(routes);
         new AppService(prizes, settings.Clock).Map(routes);
-        new StorageService(store, settings.Clock).Map(routes);
-        new LeagueService(store, tables, boards, prizes, settings.Clock).Map(routes);
+        new StorageService(store, _journal, settings.Clock).Map(routes);
+        new LeagueService(store, tables, boards, prizes, harbour, settings.Clock).Map(routes);
         new MailboxService(store, prizes, settings.Clock).Map(routes);
         new PlayerService(store, accounts).Map(routes);
         new NoticeService(settings.NoticeFile).Map(routes);
         new ActivityService(store, orders, post, settings.Clock).Map(routes);
         cards.Map(routes, settings.IsDeveloper);
         new GiftCodes(store, post, orders, settings.Clock).Map(routes);
-        new OrderService(orders, order => new Uri(_address!, $"{PayPage.Path}/{order.Id}"), settings.IsDeveloper).Map(routes);
+        new OrderService(orders, order => new Uri(_address!, $"{PayPage.Path}/{order.Id}"), _journal, settings.IsDeveloper).Map(routes);
         return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)), new RoomHost(store, sessions, boards, cards, settings));
     }
 }

@@ -15,5 +15,8 @@ public sealed record LocalServerSettings(string DataFile)
     /// <summary>Serves the short cuts of whoever works on the game.</summary>
     public bool IsDeveloper { get; init; }
 
+    /// <summary>Where the server says what it has refused.</summary>
+    public Action<string> Warn { get; init; } = _ => { };
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 }

@@ -1,11 +1,14 @@
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
+using Quellor.Engine.Objects;
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Shop.Draws;
 using Quellor.Game.Start;
+using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
 using Quellor.Simulation;
 
@@ -58,6 +61,58 @@ public class MenuTests
             loop.Run(0.5);
             loop.Keys.Release(Key.Escape);
         }
+    }
+
+    /// <summary>Whoever presses once more than needed, at whatever pace, mustn't pay for it.</summary>
+    [Fact]
+    public void Nothing_that_costs_comes_where_a_door_was()
+    {
+        using var loop = new GameLoop();
+        VisitWithAllOpen(loop);
+        var doors = new List<DockDoor>();
+        loop.Stage.Find<Dock>()!.GetAllInChildren(doors);
+        Assert.NotEmpty(doors);
+        foreach (var door in doors)
+        {
+            loop.ClickOn(door);
+            loop.Run(2);
+            Assert.False(NavigationHelper.IsTopMostView(Page.LobbyPage), $"{door.ContentType} leads nowhere");
+            Assert.Null(PriceBelow(loop));
+            loop.Tap(Key.Escape);
+            loop.Run(1.5);
+        }
+    }
+
+    [Fact]
+    public void Nothing_that_costs_comes_where_a_draw_was_hurried()
+    {
+        using var loop = new GameLoop();
+        VisitWithAllOpen(loop);
+        GameSceneController.Instance.Container.Resolve<ViewContentManager>().TryOpenContent(ContentType.Gacha, null).Forget();
+        loop.Run(2);
+        var page = NavigationHelper.GetViewController<GachaPageController>("GachaPage")!;
+        page.OnGachaButton_Click(0, true);
+        loop.Run(0.6);
+        var buttons = new List<PaperButton>();
+        page.GetAllInChildren(buttons);
+        var hurry = buttons.Find(button => button is { Active: true, Text: "Show all" });
+        Assert.NotNull(hurry);
+
+        for (var press = 0; press < 3; press++)
+        {
+            var at = hurry.ToScreenPoint(new(hurry.Width / 2, hurry.Height / 2));
+            loop.ClickAt(at.X, at.Y);
+            loop.Run(1.5);
+            Assert.Null(PriceBelow(loop));
+        }
+        Assert.False(hurry.Active);
+    }
+
+    static string? PriceBelow(GameLoop loop)
+    {
+        for (SceneObject? at = loop.Screen.Hit(loop.Pointer.Position); at is not null; at = at.Parent)
+            if (at is PaperPriceButton { Price.Length: > 0 } button) return $"{button.Text} {button.Price}";
+        return null;
     }
 
     static void VisitWithAllOpen(GameLoop loop)

@@ -64,36 +64,13 @@ static class Camera
 
     public static void Postcards(string folder)
     {
-        TsvTableData.Load();
-        var seas = Directory.CreateDirectory(Path.Combine(folder, "seas")).FullName;
-        foreach (var map in Map.Manager.Where(map => map.GameMode is GameMode.Normal or GameMode.Hard))
+        foreach (var (name, paint) in PaintedPictures.All())
         {
-            using var card = Game.Fishing.Maps.Postcards.Paint(map);
-            Keep(card, Path.Combine(seas, Game.Fishing.Maps.Postcards.NameOf(map)));
-        }
-        var eventSeas = Directory.CreateDirectory(Path.Combine(folder, Game.EventSeas.SeaCards.Folder)).FullName;
-        foreach (var mode in Game.EventSeas.SeaCards.Seas)
-        {
-            using var card = Game.EventSeas.SeaCards.Paint(mode);
-            Keep(card, Path.Combine(eventSeas, $"{mode}"));
-        }
-        foreach (var mode in Game.EventSeas.Monsters.MonsterStills.Seas)
-        {
-            using var still = Game.EventSeas.Monsters.MonsterStills.Paint(mode);
-            Keep(still, Path.Combine(eventSeas, Game.EventSeas.Monsters.MonsterStills.NameOf(mode)));
-        }
-        foreach (var scene in Game.Shop.StillScene.All)
-        {
-            using var place = scene.Paint();
-            Keep(place, Path.Combine(folder, scene.PictureName));
-        }
-        using var harbour = Game.Social.League.PodiumCellView.Paint();
-        Keep(harbour, Path.Combine(folder, Game.Social.League.PodiumCellView.PictureName));
-
-        static void Keep(Art.Core.Sprite picture, string file)
-        {
+            using var picture = paint();
             using var data = picture.Image.Encode(SKEncodedImageFormat.Webp, 88);
-            using var stream = File.Create(file + ".webp");
+            var file = Path.Combine(folder, name + ".webp");
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            using var stream = File.Create(file);
             data.SaveTo(stream);
         }
     }

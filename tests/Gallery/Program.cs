@@ -2,6 +2,7 @@ using System.Globalization;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Window;
 using Quellor.Gallery;
+using Quellor.Gallery.Fishing;
 using Quellor.Gallery.Tutorial;
 
 // gallery [NAME]               opens the browser, on a scene if one is named
@@ -11,9 +12,11 @@ using Quellor.Gallery.Tutorial;
 // gallery --strip FILE NAME [FROM [STEP]]  twelve frames of one scene side by side, to judge movement
 // gallery --time NAME [SECONDS]             how long its frames take in a window of 1280x720, and what they leave behind
 // gallery --postcards DIR                   paints the pictures of seas that the game brings in content/pictures
+// gallery --icon PICTURES PROGRAM           paints the game's icon: content/pictures and src/Desktop
 // gallery --films DIR                       paints the films that the game brings in content/videos
 // gallery --play NAME [PRESSES [NUMBER]]   a child plays with a scene; what goes wrong is told, with a picture of the end
 // gallery --lessons DIR [LANGUAGE [FROM]]  the cat gives its lessons in the real game: a picture of all that it says and points at
+// gallery --catches DIR [WORD]              catches in the real game, twenty pictures a second: fish, rare, level, boss
 switch (args)
 {
     case ["--list"]:
@@ -31,8 +34,14 @@ switch (args)
         var seconds = times.Select(t => double.Parse(t, CultureInfo.InvariantCulture)).ToArray();
         Camera.Strip(SceneShelf.Named(word).First(), file, seconds.ElementAtOrDefault(0), seconds.Length > 1 ? seconds[1] : 0.1);
         return;
+    case ["--catches", var folder, .. var choice]:
+        using (var film = new CatchFilm(folder)) film.Shoot(choice.ElementAtOrDefault(0) ?? "");
+        return;
     case ["--postcards", var folder]:
         Camera.Postcards(folder);
+        return;
+    case ["--icon", var pictures, var program]:
+        ProgramIcon.Keep(pictures, program);
         return;
     case ["--films", var folder]:
         Camera.Films(folder);

@@ -3,7 +3,9 @@ using Quellor.Engine;
 using Quellor.Visitor;
 
 // visitor --check      a new player's first two visits: name, fish, gold, and all still there the next time
+// visitor --check PROGRAM  the same with a released game
 // visitor --kill 200   a player whose power fails again and again, in the middle of anything
+// visitor --crowd      a new player's first visit, while other programs of this computer besiege the game's server
 // visitor STEP…        opens the game and does the steps; without any it reads them line by line
 //     "click 960,900"  "double X,Y"  "hold X,Y,SECONDS"  "move X,Y"  "type Mara"  "key Alt+Return"  "size 1024x768"  "wait 2"  "shot a.png"
 // Places are those of a picture 1920x1080. The save lies in QUELLOR_DATA, else in a folder that is thrown away.
@@ -14,11 +16,13 @@ if (screen is null && Environment.GetEnvironmentVariable("DISPLAY") is null or "
     return 1;
 }
 var kept = Environment.GetEnvironmentVariable(DataFolder.Variable);
-var isCheck = args is ["--check"];
+var isCheck = args is ["--check", ..];
+if (args is ["--check", var program]) RunningGame.Program = Path.GetFullPath(program);
 var folder = isCheck || string.IsNullOrEmpty(kept) ? Directory.CreateTempSubdirectory("quellor-visit").FullName : kept;
 try
 {
     if (isCheck) FirstVisits.Play(screen?.Name, folder);
+    else if (args is ["--crowd"]) CrowdedVisits.Play(screen?.Name, folder);
     else if (args is ["--kill", var times]) new KilledVisits(screen?.Name, folder).Play(int.Parse(times, CultureInfo.InvariantCulture));
     else
     {

@@ -10,12 +10,17 @@ sealed class RunningGame : IDisposable
 {
     static readonly TimeSpan StartTime = TimeSpan.FromSeconds(60), EndTime = TimeSpan.FromSeconds(30);
 
+    const string Listening = "0A";
+
     readonly Process _process;
     readonly ConcurrentQueue<string> _errors = [];
+    readonly bool _isCrowded;
 
-    public RunningGame(string? screen, string dataFolder, bool isDeveloper = false)
+    /// <param name="files">How many files it may have open; else what is usual here. It then also bears the server's complaints about others.</param>
+    public RunningGame(string? screen, string dataFolder, bool isDeveloper = false, int? files = null)
     {
-        var start = new ProcessStartInfo(Program()) { RedirectStandardError = true, RedirectStandardOutput = true };
+        _isCrowded = files is not null;
+        var start = new ProcessStartInfo(files is null ? Program : "sh", files is null ? [] : ["-c", $"ulimit -n {files}; exec \"$0\"", Program]) { RedirectStandardError = true, RedirectStandardOutput = true };
         start.Environment[DataFolder.Variable] = Path.GetFullPath(dataFolder);
         start.Environment["SDL_VIDEODRIVER"] = "x11";
         start.Environment["SDL_AUDIODRIVER"] = "dummy";
@@ -37,6 +42,9 @@ sealed class RunningGame : IDisposable
             throw;
         }
     }
+
+    /// <summary>What is played: else the game as it was built together with this.</summary>
+    public static string Program { get; set; } = BuiltWithThis();
 
     public Hands Hands { get; }
 
@@ -60,6 +68,20 @@ sealed class RunningGame : IDisposable
             Thread.Sleep(100);
         }
         Check();
+    }
+
+    /// <summary>Where its server listens.</summary>
+    public int FindPort()
+    {
+        var port = 0;
+        Until("the server listens", StartTime, () =>
+        {
+            var own = Directory.GetFiles($"/proc/{_process.Id}/fd").Select(file => new FileInfo(file).LinkTarget).ToHashSet();
+            foreach (var cells in File.ReadLines("/proc/net/tcp").Skip(1).Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
+                if (cells[3] == Listening && own.Contains($"socket:[{cells[9]}]")) port = Convert.ToInt32(cells[1].Split(':')[1], 16);
+            return port > 0;
+        });
+        return port;
     }
 
     public void Shoot(string file)
@@ -117,11 +139,11 @@ sealed class RunningGame : IDisposable
     {
         if (line is null) return;
         if (!line.StartsWith("[I]", StringComparison.Ordinal)) Console.Error.WriteLine("  " + line);
+        if (_isCrowded && line.StartsWith("[E] [LocalGameServer]", StringComparison.Ordinal)) return;
         if (line.StartsWith("[E]", StringComparison.Ordinal) || line.StartsWith("Unhandled exception", StringComparison.Ordinal)) _errors.Enqueue(line);
     }
 
-    /// <summary>As it was built together with this.</summary>
-    static string Program()
+    static string BuiltWithThis()
     {
         var here = AppContext.BaseDirectory.TrimEnd(Path.DirectorySeparatorChar);
         var (framework, kind) = (Path.GetFileName(here), Path.GetFileName(Path.GetDirectoryName(here)!));

@@ -22,7 +22,7 @@ namespace Quellor.Simulation;
 public sealed partial class Player
 {
     /// <summary>Goals of the main quest from which on a thing is known.</summary>
-    const int DrawsKnown = 9, EnhancingKnown = 10, SkillsKnown = 13, FusingKnown = 17, BaitKnown = 20, CheersKnown = 21, HarbourKnown = 26;
+    const int DrawsKnown = 9, EnhancingKnown = 10, SkillsKnown = 13, FusingKnown = 17, BaitKnown = 4, CheersKnown = 21, HarbourKnown = 26;
 
     /// <summary>Losses at which somebody looks for help.</summary>
     const int Patience = 4;

@@ -6,7 +6,7 @@ using Quellor.Wire;
 namespace Quellor.Simulation;
 
 /// <summary>Nobody has to look at what was bought.</summary>
-sealed class SilentMarket : IShopScreens
+public sealed class SilentMarket : IShopScreens
 {
     public void Tell(string text)
     {

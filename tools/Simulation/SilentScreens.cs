@@ -1,4 +1,5 @@
 using Quellor.Game.Fishing;
+using Quellor.Game.MasterData;
 
 namespace Quellor.Simulation;
 
@@ -15,6 +16,10 @@ public sealed class SilentScreens : IFishingScreens
     public Task GoBackHomeAsync() => Task.CompletedTask;
 
     public void OfferNextMap() => HasNewMap = true;
+
+    public void RemindOfNextMap(Map map)
+    {
+    }
 
     public void OfferHelpAfterLoss()
     {

@@ -21,6 +21,19 @@ public static class CovePictures
         s.Line("M-.16 .2C-.08 .3 .08 .3 .16 .2", Theme.Ink, 0.05f);
     });
 
+    /// <summary>What is left of earlier bottles, and what opened them.</summary>
+    public static readonly Icon Corks = new(s =>
+    {
+        s.Line("M.1 .62C-.3 .5 .42 .42 .06 .3C-.3 .18 .42 .1 .06 -.02C-.2 -.12 .1 -.2 .06 -.42", Theme.Steel, 0.075f);
+        s.Cut("M-.42 -.56C-.44 -.74 -.2 -.74 .06 -.7C.34 -.74 .56 -.74 .54 -.56C.52 -.4 .3 -.42 .06 -.44C-.2 -.42 -.4 -.4 -.42 -.56Z", Theme.Coral);
+        s.Cut("M-.98 .3C-.98 .2 -.86 .14 -.78 .2L-.42 .42C-.34 .48 -.34 .6 -.42 .68C-.5 .78 -.6 .8 -.68 .74L-1 .52C-1.06 .46 -1.04 .38 -.98 .3Z", CorkColor.Lift(0.12f));
+        s.Cut("M.5 .34L.96 .26C1.04 .26 1.1 .32 1.1 .42C1.1 .54 1.06 .62 .98 .64L.54 .7C.46 .7 .42 .62 .42 .52C.42 .42 .44 .36 .5 .34Z", CorkColor);
+        s.Dot(-0.7f, 0.42f, 0.04f, CorkColor.Sink(0.3f));
+        s.Dot(-0.54f, 0.58f, 0.05f, CorkColor.Sink(0.3f));
+        s.Dot(0.7f, 0.46f, 0.05f, CorkColor.Sink(0.3f));
+        s.Dot(0.9f, 0.5f, 0.035f, CorkColor.Sink(0.3f));
+    });
+
     public static void PaintBottle(SKCanvas canvas, BottleGlass kind)
     {
         var glass = kind.Color;

@@ -5,7 +5,7 @@ public sealed class NoteToast : PictureToast
 {
     readonly Sprite _note;
 
-    public NoteToast(string text, Icon? icon = null) : base(802, 204, 1.8f)
+    public NoteToast(string text, Icon? icon = null) : base(802, 204, 1.8f, 40)
     {
         var half = Lettering.Measure(text, 26) / 2 + 100;
         _note = new Sprite(new SKRect(-half, -70, half, 90), 1, c => Toast.Draw(c, 0, 0, text, icon));

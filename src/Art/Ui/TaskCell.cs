@@ -16,6 +16,7 @@ public static class TaskCell
         Tray.Icon(canvas, picture.Middle(70, 70) with { Top = room.Top, Bottom = room.Top + 70 }, icon, color: claim == Claim.Taken ? Theme.PaperEdge : null);
         Lettering.Draw(canvas, points, picture.MidX, room.Bottom - 10, 22, claim == Claim.Waiting ? Theme.InkSoft : Theme.Leaf.Sink(0.22f), Weight.Figures, SKTextAlign.Center);
         Words.Draw(canvas, text, room.TakeTop(36, 8), 23, claim == Claim.Taken ? Theme.InkSoft : Theme.Ink);
+        PinBoard.Pin(canvas, area.Left + 15, area.Top + 13, text.Length);
         var act = room.TakeRight(126, 12);
         Bar.Draw(canvas, room.Middle(room.Width, 26), done / (float)all, claim == Claim.Waiting ? Theme.Honey : Theme.Leaf, text: $"{Math.Min(done, all)}/{all}", dark: false);
         if (claim != Claim.Taken) return;

@@ -9,6 +9,15 @@ public static class CatmullRomSpline
     public static Vector2 GetCatmullRomPosition(float t, Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3) =>
         0.5f * (2 * p1 + (p2 - p0) * t + (2 * p0 - 5 * p1 + 4 * p2 - p3) * t * t + (3 * p1 - p0 - 3 * p2 + p3) * t * t * t);
 
+    /// <summary>A place on the way from the second to the last point: the first one only tells from where it comes.</summary>
+    /// <param name="t">0 to 1.</param>
+    public static Vector2 GetPath(IReadOnlyList<Vector2> points, float t)
+    {
+        var way = t * (points.Count - 2);
+        var from = Math.Min((int)way, points.Count - 3);
+        return GetCatmullRomPosition(way - from, points[from], points[from + 1], points[from + 2], points[(from + 3) % points.Count]);
+    }
+
     /// <summary>The way from the first to the last point, cut into short straight lines.</summary>
     public static Vector2[] GetPath(IReadOnlyList<Vector2> points, int piecesBetweenPoints = 6)
     {

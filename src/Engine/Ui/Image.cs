@@ -17,12 +17,7 @@ public class Image : Graphic
     protected internal override void Draw(SKCanvas canvas, float alpha)
     {
         if (Source is not { } image || Width <= 0 || Height <= 0) return;
-        var place = Bounds;
-        if (KeepsShape)
-        {
-            var scale = MathF.Min(Width / image.Width, Height / image.Height);
-            place = SKRect.Create((Width - image.Width * scale) / 2, (Height - image.Height * scale) / 2, image.Width * scale, image.Height * scale);
-        }
+        var place = KeepsShape ? Bounds.AspectFit(new(image.Width, image.Height)) : Bounds;
         Put(canvas, image, place, image.Width / place.Width, alpha);
     }
 }

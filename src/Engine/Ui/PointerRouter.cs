@@ -8,7 +8,8 @@ namespace Quellor.Engine.Ui;
 /// <summary>Turns what the pointer does into presses, clicks, hovering, drags and wheel turns of the objects below it.</summary>
 sealed class PointerRouter(GameLoop loop)
 {
-    const float DragThreshold = 8;
+    /// <summary>Units by which a drag moves at least; one that takes the press from a button has to mean it: about half a centimetre.</summary>
+    const float Drag = 8, DragOffButton = 18;
 
     readonly PressGuard _guard = new();
     readonly KeptPress _kept = new(loop);
@@ -63,7 +64,7 @@ sealed class PointerRouter(GameLoop loop)
             case PointerAction.Move when _dragged is { } dragged:
                 dragged.Drag(now.At);
                 break;
-            case PointerAction.Move when _hit is not null && SKPoint.Distance(_from, now.At) > DragThreshold:
+            case PointerAction.Move when _hit is not null && Moved(now.At) > Drag:
                 StartDrag(now.At);
                 break;
             case PointerAction.Up:
@@ -78,7 +79,7 @@ sealed class PointerRouter(GameLoop loop)
     void StartDrag(SKPoint at)
     {
         for (SceneObject? above = _hit; above is not null; above = above.Parent)
-            if (above is IDragTarget target && target.WantsDrag(_from, at))
+            if (above is IDragTarget target && (_pressed is null || ReferenceEquals(_pressed, target) || Moved(at) > DragOffButton) && target.WantsDrag(_from, at))
             {
                 // What is dragged itself stays pressed until it is let go.
                 if (!ReferenceEquals(_pressed, target))
@@ -92,6 +93,8 @@ sealed class PointerRouter(GameLoop loop)
                 return;
             }
     }
+
+    float Moved(SKPoint at) => SKPoint.Distance(_from, at) / loop.Screen.Scale;
 
     void Release(SKPoint at)
     {

@@ -69,6 +69,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Close() => _open = false;
 
+    public void SetIcon(string file) => WindowIcon.Show(_window, file);
+
     public void SetSize(int width, int height) => SDL_SetWindowSize(_window, width, height);
 
     /// <summary>Brings the window up with a picture in it. Until then nothing is to be seen.</summary>

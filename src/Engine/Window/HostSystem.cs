@@ -1,5 +1,7 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Net.Mail;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -18,6 +20,28 @@ public static unsafe class HostSystem
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https")) return false;
         return HasVideo && SDL_OpenURL(page.AbsoluteUri);
+    }
+
+    /// <summary>Opens a letter in the player's mail program, for them to finish and send. False where there is none.</summary>
+    public static bool WriteMail(string address, string subject, string body) => MailLink(address, subject, body) is { } link && HasVideo && SDL_OpenURL(link);
+
+    /// <summary>Nothing but one receiver, a subject and a text, whatever stands in them; none for what is no address.</summary>
+    public static string? MailLink(string address, string subject, string body) =>
+        MailAddress.TryCreate(address, out var receiver) && receiver.Address == address
+            ? $"mailto:{Uri.EscapeDataString(receiver.User)}@{Uri.EscapeDataString(receiver.Host)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}"
+            : null;
+
+    /// <summary>What the player reads and where they live, as the system knows it, such as ("zh", "CN"); either may be empty.</summary>
+    public static (string Language, string Country) Locale()
+    {
+        int count;
+        var locales = SDL_GetPreferredLocales(&count);
+        if (locales == null) return ("", "");
+        var first = count > 0 ? (Read(locales[0]->language), Read(locales[0]->country)) : ("", "");
+        SDL_free(locales);
+        return first;
+
+        static string Read(byte* text) => Marshal.PtrToStringUTF8((nint)text) ?? "";
     }
 
     /// <summary>A plain box of the system, for when the game itself can't speak.</summary>

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quellor.Engine;
+using Quellor.Engine.Window;
 using Quellor.Game.App;
 using Quellor.Game.Server;
 using Quellor.Wire;
@@ -118,17 +119,5 @@ public sealed class AuthenticationRepository(PrefsFacade preferences, Authentica
 
     public bool HasAuthKey() => VeskoId.Length > 0 && !string.IsNullOrEmpty(tokens.Token);
 
-    static string FindCountry()
-    {
-        const string Unknown = "us";
-        try
-        {
-            var code = RegionInfo.CurrentRegion.TwoLetterISORegionName;
-            return code.Length == 2 && code != "IV" ? code.ToLowerInvariant() : Unknown; // IV: no region set
-        }
-        catch (ArgumentException)
-        {
-            return Unknown;
-        }
-    }
+    static string FindCountry() => HostSystem.Locale().Country is { Length: 2 } code ? code.ToLowerInvariant() : "us";
 }

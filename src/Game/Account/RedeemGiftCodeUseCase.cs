@@ -15,9 +15,9 @@ public sealed class RedeemGiftCodeUseCase(
     public async Task<string?> Execute(string code)
     {
         if (await AskAsync(() => service.ReqDuiHuanMa(account.VeskoId, code)) is not { } answer) return null;
-        if (!string.IsNullOrEmpty(answer.TransactionId))
+        if (answer.TransactionId is { Length: > 0 } transaction)
         {
-            await shop.CheckOrdersAsync();
+            await shop.ReceiveGiftAsync(transaction, code);
             return "";
         }
         return answer.StatusCode switch

@@ -17,7 +17,10 @@ public static class AppHelper
     public static event Action? Quitting;
 
     /// <summary>The game's own page in a store; empty until it has one.</summary>
-    public static string StorePage { get; set; } = "";
+    public static string StorePage { get; set; } = BuildSetting(nameof(StorePage));
+
+    /// <summary>Where players write to when they need help; empty until somebody reads it.</summary>
+    public static string SupportMail { get; set; } = BuildSetting(nameof(SupportMail));
 
     /// <summary>As the settings show it: "1.0.0".</summary>
     public static string GetVersion() => Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
@@ -26,8 +29,11 @@ public static class AppHelper
     public static string GetDisplayBuildVersion() => $"{GetVersion()} ({Assembly.GetEntryAssembly()?.GetName().Version?.Revision})";
 
     /// <summary>By which systems know the game among all others.</summary>
-    public static string GetApplicationIdentifier() =>
-        Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == "ApplicationIdentifier").Value!;
+    public static string GetApplicationIdentifier() => BuildSetting("ApplicationIdentifier");
+
+    /// <summary>One of those in Directory.Build.props.</summary>
+    public static string BuildSetting(string name) =>
+        Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == name).Value ?? "";
 
     public static void Quit() => QuitRequested?.Invoke();
 

@@ -11,6 +11,12 @@ public sealed class AquariumDelegator(AquariumViewModel cabin, NewAquariumViewMo
     /// <summary>The tank that the player looks at, or looked for a fish for. 0 is the one on board.</summary>
     public int CurrentAquariumIndex { get; set; }
 
+    /// <summary>The player leafs through the fish book for somebody to move in there.</summary>
+    public bool IsSeeking { get; set; }
+
+    /// <summary>Somebody moved in straight from the fish book.</summary>
+    public event Action? Changed;
+
     public AquariumViewModelBase Current => CurrentAquariumIndex == AquariumViewModel.Tank ? cabin : grand;
 
     (int Fish, int Places) IFishHomes.Count => (Current.GetAssignedFishModels(CurrentAquariumIndex).Count, Current.GetMaxFishesInCurrentAquarium(CurrentAquariumIndex));
@@ -19,5 +25,17 @@ public sealed class AquariumDelegator(AquariumViewModel cabin, NewAquariumViewMo
 
     bool IFishHomes.IsHome(int fishIndex) => GetFishAmountInAllOfAquarium(fishIndex);
 
-    Task IFishHomes.ShowAsync(FishData fish, FishCollectionCellView cell) => FishDetailInfoPopupController.OpenAsync(fish, cell);
+    Task IFishHomes.ShowAsync(FishData fish, FishCollectionCellView cell) =>
+        IsSeeking && TryMoveIn(fish, cell) ? Task.CompletedTask : FishDetailInfoPopupController.OpenAsync(fish, cell);
+
+    /// <summary>One press for each; only the very first one is introduced before.</summary>
+    bool TryMoveIn(FishData fish, FishCollectionCellView cell)
+    {
+        var hasFish = cabin.GetAssignedFishModels(AquariumViewModel.Tank).Count > 0 || grand.Aquariums.Any(tank => tank.Fishes.Count > 0);
+        if (!hasFish || !Current.AssignFishInAquarium(CurrentAquariumIndex, fish.FishTableData.Index)) return false;
+        FishDetailInfoPopupController.Welcome(fish);
+        cell.SetAquariumStatus();
+        Changed?.Invoke();
+        return true;
+    }
 }

@@ -92,9 +92,16 @@ public class AquariumPageController : BrinefoldPageController
         else base.OnBackKey();
     }
 
+    protected override void OnForeground(string viewName)
+    {
+        base.OnForeground(viewName);
+        _delegator.IsSeeking = false;
+    }
+
     protected override void OnPop()
     {
         base.OnPop();
+        _delegator.IsSeeking = false;
         _subscriptions.Dispose();
         _transition.IsLockTransition = false;
         _delegator.CurrentAquariumIndex = AquariumViewModel.Tank;

@@ -50,9 +50,15 @@ public sealed class FishDetailInfoPopupController : BrinefoldPopupController
             Notice.Refuse(LocalizeHelper.FromDescription(tank.IsFull(index) ? "DESC_AQUA_FISH_FULL" : "DESC_AQUA_FISH_NOTENOUGH"));
             return;
         }
-        AudioHelper.Play(Fx.EFFECT_AQUARIUM_FISH);
-        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_AQUA_FISH_ADD", _fishes.GetFish(fishIndex)!.GetName));
+        Welcome(_fishes.GetFish(fishIndex)!);
         Refresh();
+    }
+
+    /// <summary>Tells that it has moved in.</summary>
+    public static void Welcome(FishData fish)
+    {
+        AudioHelper.Play(Fx.EFFECT_AQUARIUM_FISH);
+        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_AQUA_FISH_ADD", fish.GetName));
     }
 
     protected override Task OnPrepareAsync(Parameters parameters)

@@ -5,7 +5,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
-using Quellor.Game.Player.Views.Confirm;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Views;
@@ -66,7 +66,7 @@ public abstract class SkipPopupController : BrinefoldPopupController
         if (!CanClose) return;
         var rewards = Skip(_count);
         OnClickClose();
-        if (rewards.Count > 0) ConfirmPopupController.Open(new(ConfirmType.ReceiveItems, new ReceiveItemsParameter([.. rewards])));
+        if (rewards.Count > 0) ResultPopupController.Open(LocalizeHelper.FromName("NAME_EVENT_SKIP_BACK"), LocalizeHelper.FromDescription("DESC_EVENT_SKIP_BACK", _count), [.. rewards]);
     }
 
     void Paint(SKCanvas canvas, SKRect area)

@@ -13,7 +13,7 @@ static class TrayRewards
         var rewards = new List<Reward>();
         foreach (var item in items)
             if (item.ItemAmount > 0 && ItemHelper.GetItemIconSprite(item.ItemGlobalIndex) is { } icon)
-                rewards.Add(new(icon, item.ItemAmount.ToShortString(), grounds[Math.Min(rewards.Count, grounds.Length - 1)]));
+                rewards.Add(new(icon, item.AmountText, grounds[Math.Min(rewards.Count, grounds.Length - 1)]));
         return rewards;
     }
 }

@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
@@ -16,6 +17,8 @@ public sealed class FishingScreens(IContentAccess contents, Interruptions interr
 
     public void Dispose() => _life.Cancel();
 
+    public bool IsCovered => SingleNavigation.Instance is { MapChangeTransition.IsVisible: true } or { SecretSeaTransition.IsVisible: true };
+
     public void CoverMapChange(bool visible) => NavigationHelper.VisibleMapChangingTransition(visible);
 
     public void CoverSecretSeaChange(bool visible) => NavigationHelper.VisibleSecretSeaTransition(visible);
@@ -28,10 +31,13 @@ public sealed class FishingScreens(IContentAccess contents, Interruptions interr
         if (!_isOffering) OfferNextMapAsync().Forget();
     }
 
+    public void RemindOfNextMap(Map map) =>
+        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_SEA_WAITS", LocalizeHelper.FromName(map.NameIndex)), duration: 3);
+
     public void OfferHelpAfterLoss()
     {
-        if (!interruptions.MayCome || !contents.AccessibleContentsPage(ContentType.Shop) || !NavigationHelper.IsTopMostView(Page.LobbyPage)) return;
-        interruptions.Note();
+        if (!interruptions.MayHelp || !contents.AccessibleContentsPage(ContentType.Shop) || !NavigationHelper.IsTopMostView(Page.LobbyPage)) return;
+        interruptions.NoteHelp();
         NavigationHelper.PushPopup(Popup.BattleFailedPopup);
     }
 

@@ -21,6 +21,9 @@ public sealed class FishingShareData
     /// <summary>None while no fish is on screen to be caught.</summary>
     public GameFishController? TargetFishController { get; set; }
 
+    /// <summary>The catch is on its way into the box. What there is to say of it waits until it lies there.</summary>
+    public bool IsFishFlying => EndGameReason == EndGameReason.FishCatch && TargetFishController is { IsAlive: true } and not GameMonsterController;
+
     /// <summary>Without a map there is still water to fish in.</summary>
     public GameSeaContainer GameSea { get; set; } = new();
 

@@ -3,6 +3,7 @@ using Quellor.Game.Lobby.Away;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
+using Quellor.Game.Lobby.Settings;
 using Quellor.Game.Lobby.Tasks;
 
 namespace Quellor.Game.Lobby;
@@ -20,6 +21,7 @@ public static class LobbyStartup
         .BindTransient<AchievementClearUseCase>()
         .BindTransient<GetOffLineRewardUseCase>()
         .BindSingle<LetterOpener>()
+        .BindTransient<RedeemCouponUseCase>()
         .BindTransient<MailGetUserCase>()
         .BindTransient<MailTakeItemUseCase>()
         .BindTransient<MailTakeAllItemsUseCase>();

@@ -17,6 +17,7 @@ public static class LobbyViews
         ViewTemplates.Add<ExitPopupController>();
         ViewTemplates.Add<SettingPopupController>(Popup.SettingsPopup);
         ViewTemplates.Add<CommonSettingPopupController>();
+        ViewTemplates.Add<AccountDeletePopupController>();
         ViewTemplates.Add<OfflineRewardPopupController>();
         ViewTemplates.Add<AskConfirmPopupController>();
         ViewTemplates.Add<AchievementPopupController>();

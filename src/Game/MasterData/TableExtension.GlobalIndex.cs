@@ -17,6 +17,17 @@ public static partial class TableExtension
         _ => TableName.Content,
     };
 
+    /// <summary>False for an item of a newer version, which a server may know already.</summary>
+    public static bool IsKnownItem(int globalIndex) => GetTableNameByGlobalIndex(globalIndex) switch
+    {
+        TableName.Equipment => Equipment.Manager.Any(row => row.GlobalIndex == globalIndex),
+        TableName.Artifact => Artifact.Manager.Any(row => row.GlobalIndex == globalIndex),
+        TableName.Currency => Currency.Manager.Any(row => row.GlobalIndex == globalIndex),
+        TableName.CharacterAvatar => CharacterAvatar.Manager.Any(row => row.GlobalIndex == globalIndex),
+        TableName.ConstellationJewelry => ConstellationJewelry.Manager.Any(row => row.GlobalIndex == globalIndex),
+        _ => true,
+    };
+
     /// <summary>The item's row, or nothing for avatars and contents. An item that its table lacks is an error.</summary>
     public static BaseTable? GetBaseTableByGlobalIndex(int globalIndex) => GetTableNameByGlobalIndex(globalIndex) switch
     {

@@ -4,6 +4,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
+using Quellor.Game.Ui.Popups;
 using SkiaSharp;
 
 namespace Quellor.Game.Navigation;
@@ -17,6 +18,12 @@ public static class NavigationHelper
     public enum TransitionLayerOrder { Global = SortingOrders.Transition, BehindToUI = SortingOrders.TransitionBehindPages }
 
     static SingleNavigation Navigation => SingleNavigation.Instance ?? throw new InvalidOperationException("The navigator hasn't been made yet.");
+
+    /// <summary>While it is set, <see cref="BackKey"/> does nothing, whichever transitions end meanwhile.</summary>
+    public static bool LockBackKeyOnHelper { get; set; }
+
+    /// <summary>While it is set, none begins here.</summary>
+    public static bool LockTransition { get; set; }
 
     /// <summary>Raised before an awaited scene change begins.</summary>
     public static event Action<Scene>? SceneChanging;
@@ -84,7 +91,7 @@ public static class NavigationHelper
     public static Task WaitForPopSystemPopupAsync(string explain)
     {
         var parameters = SpawnParam();
-        parameters["explain"] = explain;
+        parameters[AlertController.ExplainParamKey] = explain;
         parameters["cancel"] = false;
         parameters["ok"] = true;
         return WaitForPopPushSystemAsync(SystemPopup.Alert, parameters);
@@ -116,6 +123,7 @@ public static class NavigationHelper
     /// <summary>Each begun transition needs its end, or the screen stays locked: use a finally.</summary>
     public static Task BeginTransitionAsync(TransitionType transitionType, TransitionLayerOrder transitionLayerOrder = TransitionLayerOrder.Global)
     {
+        if (LockTransition) return Task.CompletedTask;
         Navigation.TransitionCanvas.SortingOrder = (int)transitionLayerOrder;
         return Navigation.BeginTransitionAsync(transitionType);
     }
@@ -125,11 +133,17 @@ public static class NavigationHelper
     // Locks set by hand hold until the next transition ends.
     public static void LockBackKeyProcess(bool active) => Navigation.LockBackKey(active);
     public static void SetLockTouch(bool active) => Navigation.LockTouch(active);
-    public static void BackKey() => Navigation.ProcessBackKey();
+    public static void BackKey()
+    {
+        if (!LockBackKeyOnHelper) Navigation.ProcessBackKey();
+    }
+
 
     public static bool IsTopMostView(Page page) => IsTopMostView(page.ToString());
     public static bool IsTopMostView(Popup popup) => IsTopMostView(popup.ToString());
     public static bool IsTopMostView(string viewName) => Navigation.IsTopMostView(viewName);
+
+    public static bool IsCovered(ViewController view) => Navigation.IsCovered(view);
 
     public static bool IsShowingView(Page page) => IsShowingView(page.ToString());
     public static bool IsShowingView(Popup popup) => IsShowingView(popup.ToString());
@@ -182,9 +196,9 @@ public static class NavigationHelper
         {
             Log.Error(nameof(NavigationHelper), $"{scene} could not start: {error}");
             var question = SpawnParam();
-            question["explain"] = LocalizeHelper.FromDescription("DESC_SCENE_FAILED");
-            question["ok_text"] = LocalizeHelper.FromName("NAME_TO_TITLE");
-            question["cancel_text"] = LocalizeHelper.FromName("NAME_QUIT");
+            question[AlertController.ExplainParamKey] = LocalizeHelper.FromDescription("DESC_SCENE_FAILED");
+            question[AlertController.OkTextParamKey] = LocalizeHelper.FromName("NAME_TO_TITLE");
+            question[AlertController.CancelTextParamKey] = LocalizeHelper.FromName("NAME_QUIT");
             if (await WaitForPopPushSystemAsync(SystemPopup.Alert, question) == DialogResult.Ok) await ChangeOrAskAsync(Scene.Title, null, type);
             else AppHelper.Quit();
         }

@@ -9,9 +9,12 @@ namespace Quellor.Game.Navigation;
 /// <summary>The sea that rises over the screen while the map changes. Touches are blocked from the first moment.</summary>
 public sealed class SeaCover : UiObject
 {
+    const float HalfWaySeconds = 1.8f;
+
     readonly bool _secret;
     WaveCurtain? _curtain;
     float _cover;
+    double _leftAt;
 
     /// <param name="secret">The violet waters of the event seas.</param>
     public SeaCover(bool secret = false)
@@ -31,6 +34,7 @@ public sealed class SeaCover : UiObject
         BlocksTouches = visible;
         if (IsVisible == visible) return;
         IsVisible = visible;
+        if (visible) _leftAt = GameLoop.Current.Clock.UnscaledTime;
         var from = _cover;
         Tweens.Value(from, visible ? 1 : 0, visible ? WaveCurtain.Rise : WaveCurtain.Sink, cover => _cover = cover).With(Easing.Linear).Unscaled().On(this, "cover");
     }
@@ -39,7 +43,10 @@ public sealed class SeaCover : UiObject
     {
         if (_cover <= 0) return;
         _curtain ??= new WaveCurtain(_secret);
-        _curtain.Draw(canvas, Bounds, _cover, !IsVisible, (float)GameLoop.Current.Clock.UnscaledTime);
+        var now = GameLoop.Current.Clock.UnscaledTime;
+        // The boat sails on however long the way takes, and never reaches the edge.
+        var sailed = (float)(now - _leftAt);
+        _curtain.Draw(canvas, Bounds, _cover, !IsVisible, (float)now, 1.2f * sailed / (sailed + HalfWaySeconds));
     }
 
     protected override void OnDestroyed() => _curtain?.Dispose();

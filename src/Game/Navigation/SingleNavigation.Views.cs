@@ -20,6 +20,9 @@ public sealed partial class SingleNavigation
 
     public bool IsShowingView(string viewName) => _viewStack.Exists(entry => entry.Name == viewName);
 
+    /// <summary>Another view or a system dialog lies over this one.</summary>
+    public bool IsCovered(ViewController view) => Top?.View != view || _systemViewStack.Count > 0;
+
     public string GetTopViewName() => Top?.Name ?? "None";
 
     public bool IsInRoot() => _viewStack.Count == 1;

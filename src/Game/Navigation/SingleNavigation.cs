@@ -39,6 +39,16 @@ public sealed partial class SingleNavigation : Navigator
     public ToastMessageRichTextController Toast { get; }
     public ToastMessagePopupController ToastPopups { get; }
 
+    /// <summary>Units that greater news takes above all toasts.</summary>
+    public float TakenAboveToasts
+    {
+        set
+        {
+            Toast.AnchoredPosition = Toast.AnchoredPosition with { Y = -value };
+            ToastPopups.AnchoredPosition = ToastPopups.AnchoredPosition with { Y = -value };
+        }
+    }
+
     /// <param name="duration">Seconds between coming and going.</param>
     public void PushToastMessage(string message, float duration = 2, SKColor? color = null)
     {

@@ -7,6 +7,8 @@ namespace Quellor.Game.Navigation;
 public class TabViewController : SubViewController
 {
     public const string TabIndexParamKey = "tab_index";
+    /// <summary>Which entry of a sheet's list is to be in sight.</summary>
+    public const string JumpToParamKey = "jump_to";
 
     readonly BrinefoldTabToggleContainer _tabs = null!;
     readonly TabSheetController[] _sheetControllers = [];

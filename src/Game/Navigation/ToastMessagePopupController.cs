@@ -21,12 +21,6 @@ public sealed class ToastMessagePopupController : UiObject
         set => (SizeDelta, AnchoredPosition) = (new(-value, 0), AnchoredPosition with { X = -value / 2 });
     }
 
-    /// <summary>Units that greater news takes above them.</summary>
-    public float TakenAbove
-    {
-        set => AnchoredPosition = AnchoredPosition with { Y = -value };
-    }
-
     public static ToastMessagePopupController? Instance => SingleNavigation.Instance?.ToastPopups;
 
     /// <summary>There is a toast. Those who report often leave theirs out then.</summary>

@@ -8,7 +8,7 @@ namespace Quellor.Game.Navigation;
 public sealed class ToastMessageRichTextController : UiObject
 {
     /// <summary>Below the news of catches and bosses.</summary>
-    const float Top = 322;
+    const float Top = 344;
 
     readonly ToastNote _messageText;
     readonly ViewControllerEffector _contentEffector = new() { PopScale = 0.06f, RaycastTarget = false };

@@ -38,7 +38,7 @@ public abstract class ViewController : UiObject
     public ViewControllerEffector? Effector { get; set; }
     public INavigation? Navigation { get; set; }
 
-    /// <summary>Another view was pushed over this one.</summary>
+    /// <summary>Of the scene's root view alone: others were pushed over it. Any other asks <see cref="NavigationHelper.IsCovered"/>.</summary>
     public bool IsBackground { get; private set; }
     public bool Pushed { get; private set; }
     public bool Showed { get; private set; }

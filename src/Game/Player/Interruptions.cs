@@ -1,20 +1,40 @@
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
+using Quellor.Game.Save.Repositories;
 
 namespace Quellor.Game.Player;
 
-/// <summary>Paces the popups that nobody has asked for: none in the first half hour, and half an hour of play between any two.</summary>
-public sealed class Interruptions(BehaviourTrackingManager tracking)
+/// <summary>
+/// Paces the popups that nobody has asked for. It counts the play of all visits together: whoever comes often and stays briefly is no
+/// newcomer for ever.
+/// </summary>
+public sealed class Interruptions
 {
-    /// <summary>Seconds of play.</summary>
+    /// <summary>Seconds of play: none of them comes before, and offers keep as long a distance.</summary>
     public const double Rest = 1800;
 
-    double _notBefore = Rest;
+    /// <summary>Seconds of play between two lost fights after which help is offered. The first one may be lost at once.</summary>
+    public const double RestOfHelp = 600;
 
-    double Played => tracking.GetBehaviourValue(TrackingType.PlaySeconds);
+    readonly TimeRepository _times;
 
-    public bool MayCome => Played >= _notBefore;
+    public Interruptions(TimeRepository times, BehaviourTrackingManager tracking)
+    {
+        _times = times;
+        tracking.OnBehaviourValueAdded += counted =>
+        {
+            if (counted.TrackingType == TrackingType.PlaySeconds) _times.PlayedSeconds += counted.Value;
+        };
+    }
 
-    /// <summary>Call when one is shown.</summary>
-    public void Note() => _notBefore = Played + Rest;
+    public bool IsNewcomer => _times.PlayedSeconds < Rest;
+
+    public bool MayOffer => !IsNewcomer && _times.PlayedSeconds >= _times.NextOffer;
+
+    public bool MayHelp => _times.PlayedSeconds >= _times.NextHelp;
+
+    /// <summary>Call when something was shown that nobody needs.</summary>
+    public void NoteOffer() => _times.NextOffer = _times.PlayedSeconds + Rest;
+
+    public void NoteHelp() => _times.NextHelp = _times.PlayedSeconds + RestOfHelp;
 }

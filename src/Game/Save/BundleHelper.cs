@@ -74,7 +74,7 @@ public static class BundleHelper
     public static void SaveToLocal(bool force)
     {
         if (_cloud is null) return; // a late call from a game that has ended
-        if (force) ManagedBundleSystem.Default.Save();
+        if (force) Save();
         LocalTimer.Restart();
     }
 
@@ -91,7 +91,7 @@ public static class BundleHelper
     {
         if (_cloud is null) return;
         LocalTimer.Dispose();
-        ManagedBundleSystem.Default.Save();
+        Save();
     }
 
     /// <summary>After something worth keeping, such as a purchase.</summary>
@@ -158,6 +158,7 @@ public static class BundleHelper
         _disconnect?.Dispose();
         _cloud.Dispose();
         _cloud = null;
+        DataFolder.Remake();
         ManagedBundleSystem.Default.Save();
         ManagedBundleSystem.Default.Flush();
     }
@@ -166,11 +167,19 @@ public static class BundleHelper
     static void SaveAndWatch()
     {
         Log.Debug("저장保存", "保存到本地 : 自动");
-        ManagedBundleSystem.Default.Save();
-        if (ManagedBundleSystem.Default.LastFailure is null) _failedSaves = 0;
+        Save();
+        if (ManagedBundleSystem.Default.LastFailure is not { } failure) _failedSaves = 0;
         else if (_failedSaves++ % SavesBetweenWarnings == 0)
-            NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_SAVE_NOT_WRITTEN"), duration: 6);
+            Tell(SafeFile.IsDiskFull(failure) ? "DESC_SAVE_NOT_WRITTEN" : "DESC_SAVE_FOLDER_CLOSED");
     }
+
+    static void Save()
+    {
+        if (DataFolder.Remake()) Tell("DESC_SAVE_FOLDER_REMADE");
+        ManagedBundleSystem.Default.Save();
+    }
+
+    static void Tell(string term) => NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(term, DataFolder.Root), duration: 8);
 
     static bool Load()
     {

@@ -29,11 +29,15 @@ public sealed class TimeManager(TimeRepository timeRepository) : IDisposable
     readonly List<IRefreshable> _refreshableContents = [];
     readonly List<TimeCheckForRepeatModel> _ringing = [];
     TimeBundle _timeBundle = null!;
+    Presence _presence = null!;
     IDisposable? _ticks;
     double _countedSeconds;
 
     /// <summary>While the game is in the background: nothing rings and no time of play is noted.</summary>
     public bool Pause { get; set; }
+
+    /// <summary>The player was away without closing the game, and hasn't been welcomed back: <see cref="CalculateLogOffSeconds"/> tells for how long.</summary>
+    public bool IsBack => !Pause && _presence.IsBack;
 
     public DayOfWeek DayOfWeek => TimeHelper.UtcNow.DayOfWeek;
 
@@ -43,10 +47,10 @@ public sealed class TimeManager(TimeRepository timeRepository) : IDisposable
     public double CalculateLogOffSeconds()
     {
         _timeBundle = ManagedBundleSystem.Default.GetBundle<TimeBundle>()!;
-        var lastSeen = _timeBundle.LastLogOnTime.AddSeconds(_timeBundle.lastPlaySeconds);
-        var seconds = Math.Max(0, (TimeHelper.UtcNow - lastSeen).TotalSeconds);
+        _presence = new Presence(_timeBundle);
+        var seconds = _presence.SecondsAway;
         Log.Debug(nameof(TimeManager), string.Create(CultureInfo.InvariantCulture,
-            $"当前时间: {TimeHelper.UtcNow}, 上次游戏登录时间: {_timeBundle.LastLogOnTime}, 上次游戏时间: {_timeBundle.lastPlaySeconds}, 注销时间: {lastSeen}, 注销时间: {seconds}"));
+            $"当前时间: {TimeHelper.UtcNow}, 上次游戏登录时间: {_timeBundle.LastLogOnTime}, 上次游戏时间: {_timeBundle.lastPlaySeconds}, 注销时间: {_timeBundle.LastSeen}, 注销时间: {seconds}"));
         return seconds;
     }
 
@@ -63,7 +67,7 @@ public sealed class TimeManager(TimeRepository timeRepository) : IDisposable
     }
 
     /// <summary>The offline reward is counted from here on.</summary>
-    public void ResetLastLogOnTime() => _timeBundle.SaveLastLogOnTime();
+    public void ResetLastLogOnTime() => _presence.Begin();
 
     /// <summary>Refreshes what is due, each once however many dates were missed. Compared with the clock, so a faster game changes nothing.</summary>
     public void CheckRefreshTime()
@@ -160,7 +164,7 @@ public sealed class TimeManager(TimeRepository timeRepository) : IDisposable
             _countedSeconds--;
             trackingAction(TrackingType.PlaySeconds, 1);
         }
-        _timeBundle.SaveLastPlaySeconds((float)GetElapsedSeconds(_timeBundle.LastLogOnTime));
+        _presence.Note();
         CheckRefreshTime();
 
         // An alarm may add and remove others.

@@ -1,6 +1,7 @@
 using System.Net.WebSockets;
 using Grpc.Core;
 using Grpc.Net.Client;
+using Quellor.Wire;
 
 namespace Quellor.Game.Server;
 
@@ -68,8 +69,7 @@ public sealed class RpcChannel : IDisposable
         var socket = new ClientWebSocket();
         try
         {
-            socket.Options.Proxy = null;
-            await socket.ConnectAsync(SocketAddress(address), cancellation);
+            await socket.ConnectAsync(SocketAddress(address), OwnSockets.ForWebSockets, cancellation);
             return WebSocketStream.Create(socket, WebSocketMessageType.Binary, closeTimeout: TimeSpan.FromSeconds(1));
         }
         catch

@@ -1,3 +1,4 @@
+using System.Net.NetworkInformation;
 using Grpc.Core;
 using Quellor.Engine;
 using Quellor.Game.Server.Clients;
@@ -33,6 +34,9 @@ public sealed class ServerClient(
 
     /// <summary>Where the server's rooms are. Tokens travel in the clear only inside this machine.</summary>
     public string RoomUrl => new Uri(_serverIp).IsLoopback ? _serverIp : _serverIp.Replace("http://", "https://", StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>False while this machine has no network and the server is on another one.</summary>
+    public bool IsReachable => new Uri(_serverIp).IsLoopback || NetworkInterface.GetIsNetworkAvailable();
 
     public bool IsDev() => _serverIp.Contains(DevelopmentUrl) || _serverIp.Contains(LocalDevelopmentUrl);
 

@@ -1,6 +1,8 @@
 using Quellor.Engine.Injection;
+using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Shop.Activities;
 using Quellor.Game.Shop.Cards;
+using Quellor.Game.Shop.Draws;
 using Quellor.Game.Shop.Purchases;
 
 namespace Quellor.Game.Shop;
@@ -10,6 +12,7 @@ public static class ShopStartup
 {
     public static void AddShop(Container container) => container
         .BindSingle<IShopScreens>(_ => new ShopScreens())
+        .BindSingle<IDrawButtons>(_ => new ArtifactDrawButtons())
         .BindSingle<OrderDelivery>()
         .BindSingle<ActivityNoticeController>()
         .BindTransient<ActivityUseCase>()

@@ -1,3 +1,5 @@
+using System.Globalization;
+using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
@@ -73,6 +75,18 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
 
     /// <summary>Hands over what was paid for but never arrived.</summary>
     public Task CheckOrdersAsync() => _container.Resolve<OrderDelivery>().DeliverAllAsync(GetShopDataByProductId);
+
+    /// <summary>Hands over what a gift code brings: an order or, from a server that keeps none for it, the product that it names itself.</summary>
+    /// <param name="transaction">An order, or "payshop12" for the twelfth row of the shop.</param>
+    public async Task ReceiveGiftAsync(string transaction, string code)
+    {
+        const string namesRow = "payshop";
+        var delivery = _container.Resolve<OrderDelivery>();
+        var arrived = await delivery.DeliverAllAsync(GetShopDataByProductId);
+        if (!transaction.StartsWith(namesRow, StringComparison.Ordinal) || !int.TryParse(transaction.AsSpan(namesRow.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var row)) return;
+        if (_products.Find(product => product.TableData.Index == row) is not { } gift) Log.Error(nameof(ShopViewModel), $"The gift {transaction} isn't on the shelf.");
+        else if (!arrived.Contains(gift)) await delivery.DeliverAsync(gift, $"{transaction} {code}");
+    }
 
     /// <summary>Something can be had for nothing.</summary>
     public bool HasGifts => _products.Exists(product => product.TableData.PurchaseType is PurchaseType.Free or PurchaseType.Ads && product.CanPurchase);

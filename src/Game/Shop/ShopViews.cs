@@ -1,5 +1,3 @@
-using Quellor.Game.Growth.Artifacts;
-using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Shop.Activities;
@@ -32,7 +30,6 @@ public static class ShopViews
         ViewTemplates.Add<GachaPageController>();
         ViewTemplates.Add<EquipmentProbabilityPopupController>();
         ViewTemplates.Add<CommonGachaResultPopupController>();
-        EquipmentArtifactSheet.MakeDrawButtons = static () => new GachaButtonController(GachaType.Artifact);
         ConfirmPopupController.Areas[ConfirmType.PayTypeSelect] = PayTypeSelect.AsPopup;
         ConfirmPopupController.Areas[ConfirmType.NoticeInAppPackage] = PackageOffer.AsPopupBeforeHardMap;
         ConfirmPopupController.Areas[ConfirmType.NoticeInAppHardMapPackage] = PackageOffer.AsPopup;

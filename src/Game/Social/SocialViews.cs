@@ -9,6 +9,7 @@ public static class SocialViews
     public static void Register()
     {
         ViewTemplates.Add<RankingPopup>();
+        ViewTemplates.Add<TournamentPopupController>();
         ViewTemplates.Add<OtherUserPopupController>();
         ViewTemplates.Add<ChatBlockedUserListPopupController>();
     }

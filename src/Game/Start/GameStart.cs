@@ -1,7 +1,9 @@
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Engine.Window;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.App;
 using Quellor.Game.Aquarium;
 using Quellor.Game.EventSeas;
 using Quellor.Game.Fishing;
@@ -27,6 +29,7 @@ public static class GameStart
     public static void Launch(GameLoop loop, IServerHost server, LoadingView loading)
     {
         Log.Level = UIPanelGM.IsCheatMode ? LogLevel.Information : LogLevel.Error;
+        Log.Info(nameof(SystemInformation), $"Quellor {AppHelper.GetVersion()}: {SystemInformation.Describe()}");
         Prepare(loop, server);
         Scenes.ProjectContainer.BindInstance(loading);
         MediationHelper.Ads = new GullsGift();

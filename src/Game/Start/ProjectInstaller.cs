@@ -42,6 +42,7 @@ public sealed class ProjectInstaller(Container project)
         _viewTemplateSystem.Initialize();
         _viewTemplateSystem.InstantiateDelegates = copy => (_targetSceneContainer ?? project).Inject(copy);
         ConfigHelper.Initialize();
+        if (AppHelper.BuildSetting("Coupons") is { Length: > 0 } coupons) ConfigHelper.SetCouponData(coupons);
         navigation.SpawnAsync = (viewName, parent) => Task.FromResult(SpawnView(viewName, parent));
         navigation.Despawn = view =>
         {

@@ -29,7 +29,7 @@ using Quellor.Game.Tutorial;
 
 namespace Quellor.Game.Start;
 
-/// <summary>All repositories, in the order in which they take their records.</summary>
+/// <summary>All repositories. None relies on its place here.</summary>
 public static class RepositoryStartup
 {
     static readonly List<Type> Types = [];

@@ -2,6 +2,7 @@ using Quellor.Art.Ui;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Ads;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Ui.Frames;
 using Quellor.Game.Ui.Popups;
@@ -17,6 +18,8 @@ public static class UiViews
         ViewTemplates.Add<MessagePopupController>();
         ViewTemplates.Add<CommonInputPopupController>();
         ViewTemplates.Add<ConfirmPopupController>();
+        ViewTemplates.Add<ResultPopupController>();
+        ViewTemplates.Add<RewardPopupController>();
         ViewTemplates.Add<ContentOpenPopupController>();
         ViewTemplates.Add<GiftFilmPopupController>();
     }

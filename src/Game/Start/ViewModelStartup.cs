@@ -39,7 +39,7 @@ using Quellor.Game.Tutorial;
 
 namespace Quellor.Game.Start;
 
-/// <summary>The view models of the game scene in the order in which they start.</summary>
+/// <summary>The view models of the game scene. None relies on its place here.</summary>
 public static class ViewModelStartup
 {
     public static List<Type> ViewModelTypes { get; } = [];

@@ -21,7 +21,13 @@ public sealed class ManagedBundleSystem(EasyFile files)
     /// <summary>The player's save, in the data folder. Tests put one of their own in its place.</summary>
     public static ManagedBundleSystem Default
     {
-        get => _default ??= new ManagedBundleSystem(EasyFile.In(DataFolder.Root));
+        get
+        {
+            if (_default is not null) return _default;
+            _default = new ManagedBundleSystem(EasyFile.In(DataFolder.Root));
+            DataFolder.Remade += _default._written.Clear;
+            return _default;
+        }
         internal set => _default = value;
     }
 

@@ -8,7 +8,18 @@ namespace Quellor.LocalServer.Data;
 /// <summary>All that the server keeps.</summary>
 sealed class ServerData
 {
-    public List<Account> Accounts { get; init; } = [];
+    public required List<Account> Accounts { get; init; }
+
+    /// <summary>When the harbour got its first player, by the calendar that holds now.</summary>
+    public DateTimeOffset Opened { get; set; }
+    public DateTimeOffset LastSeen { get; set; }
+
+    /// <summary>The strongest fight that the game's own players have had till then, by the number of the day.</summary>
+    public Dictionary<int, double> Feats { get; set; } = [];
+
+    /// <summary>Another program, or a hand, may have left gaps that are no error of form.</summary>
+    [JsonIgnore]
+    public bool IsWhole => Accounts is not null && Feats is not null && Accounts.TrueForAll(account => account is { IsWhole: true });
 }
 
 sealed class Account
@@ -45,6 +56,26 @@ sealed class Account
 
     /// <summary>The best score of the season on each board.</summary>
     public Dictionary<int, Score> Scores { get; set; } = [];
+
+    /// <summary>Signed up by another program than the game that runs this server.</summary>
+    public bool IsStranger { get; set; }
+
+    [JsonIgnore]
+    public bool IsWhole => VeskoId is not null && Cards is not null && Activities is not null && UsedCodes is not null
+        && AreThere(Sessions) && AreThere(Letters) && AreThere(Orders) && AreThere(Storage?.Values) && AreThere(Scores?.Values);
+
+    [JsonIgnore]
+    public bool HasPlayed => Storage.Count + Scores.Count + Orders.Count > 0;
+
+    /// <summary>However often they join, and from wherever.</summary>
+    [JsonIgnore]
+    public Breath Talk { get; } = new(most: 3, secondsEach: 2);
+
+    /// <summary>Wrong gift codes.</summary>
+    [JsonIgnore]
+    public Breath Guesses { get; } = new(most: 10, secondsEach: 10);
+
+    static bool AreThere<T>(IEnumerable<T>? things) where T : class => things?.All(thing => thing is not null) == true;
 }
 
 sealed class Score

@@ -12,7 +12,8 @@ sealed class GiftCodes(ServerStore store, Post post, Orders orders, TimeProvider
 
     OrderResponse Redeem(Account caller, (string VeskoId, string Code) request)
     {
-        if (GiftCode.All.FirstOrDefault(gift => gift.Fits(request.Code)) is not { } gift) return ResponseBase.Fail<OrderResponse>(ServiceStatusCode.MaNot);
+        // Whoever guesses gets no answer to the right one, either.
+        if (!caller.Guesses.TryTake(clock.GetUtcNow()) || GiftCode.All.FirstOrDefault(gift => gift.Fits(request.Code)) is not { } gift) return ResponseBase.Fail<OrderResponse>(ServiceStatusCode.MaNot);
         if (caller.UsedCodes.Contains(gift.Code)) return ResponseBase.Fail<OrderResponse>(ServiceStatusCode.MaUsed);
         if (gift.LastDay < DateOnly.FromDateTime(clock.GetUtcNow().UtcDateTime)) return ResponseBase.Fail<OrderResponse>(ServiceStatusCode.MaOutTime);
         caller.UsedCodes.Add(gift.Code);

@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Globalization;
 using Microsoft.AspNetCore.Http;
+using Quellor.LocalServer.Services;
 
 namespace Quellor.LocalServer.Hosting;
 
@@ -8,18 +9,23 @@ namespace Quellor.LocalServer.Hosting;
 sealed class RpcDispatcher(RpcRoutes routes, CancellationToken stopping)
 {
     public const int MaxBody = 16 << 20;
+
+    /// <summary>Of a stranger's request: a whole save, and little more.</summary>
+    const int MaxStrangersBody = StorageService.MostOfStranger + (64 << 10);
     const int PrefixLength = 5; // a compression flag and the length
 
-    public async Task InvokeAsync(HttpContext http)
+    /// <summary>However many strangers ask, the game itself waits for one of them at most.</summary>
+    readonly OneByOne _strangers = new();
+
+    public async Task InvokeAsync(HttpContext http, Guest guest)
     {
         http.Response.ContentType = "application/grpc";
         var (status, detail) = (RpcStatus.Ok, "");
         try
         {
             using var ending = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted, stopping);
-            var route = routes.Find(http.Request.Path.Value!);
-            var request = await ReadMessageAsync(http.Request.Body, route.MaxBody, ending.Token);
-            await WriteMessageAsync(http.Response, route.Handler(request, http.Request.Headers.Authorization), ending.Token);
+            if (guest.IsOwn) await AnswerAsync(http, isStranger: false, ending.Token);
+            else await guest.Calls.RunAsync(() => AnswerAsync(http, isStranger: true, ending.Token), ending.Token);
         }
         catch (RpcFailure e)
         {
@@ -37,6 +43,20 @@ sealed class RpcDispatcher(RpcRoutes routes, CancellationToken stopping)
         if (http.RequestAborted.IsCancellationRequested) return;
         http.Response.AppendTrailer("grpc-status", ((int)status).ToString(CultureInfo.InvariantCulture));
         if (detail.Length > 0) http.Response.AppendTrailer("grpc-message", Uri.EscapeDataString(detail));
+    }
+
+    async Task AnswerAsync(HttpContext http, bool isStranger, CancellationToken cancellation)
+    {
+        var route = routes.Find(http.Request.Path.Value!);
+        var request = await ReadMessageAsync(http.Request.Body, isStranger ? Math.Min(route.MaxBody, MaxStrangersBody) : route.MaxBody, cancellation);
+        byte[] answer = [];
+        if (!isStranger) answer = route.Handler(request, http.Request.Headers.Authorization);
+        else await _strangers.RunAsync(async () =>
+        {
+            answer = route.Handler(request, http.Request.Headers.Authorization, isStranger: true);
+            await Task.Delay(1, cancellation); // a gap through which the game gets its turn
+        }, cancellation);
+        await WriteMessageAsync(http.Response, answer, cancellation);
     }
 
     static async Task<byte[]> ReadMessageAsync(Stream body, int maxLength, CancellationToken cancellation)

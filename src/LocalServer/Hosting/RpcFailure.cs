@@ -14,6 +14,9 @@ enum RpcStatus
     DeadlineExceeded = 4,
     NotFound = 5,
     ResourceExhausted = 8,
+
+    /// <summary>The server can't write down what was asked for.</summary>
+    FailedPrecondition = 9,
     Unimplemented = 12,
     Internal = 13,
     Unavailable = 14,

@@ -4,6 +4,7 @@ using System.Net.WebSockets;
 using System.Threading.Channels;
 using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
 
 namespace Quellor.LocalServer.Hosting;
 
@@ -11,6 +12,10 @@ sealed class TunnelEndPoint : EndPoint
 {
     public override string ToString() => "tunnel";
 }
+
+/// <summary>Marks connections that came through the tunnel.</summary>
+/// <param name="Guest">Whoever is at its other end.</param>
+sealed record TunnelGuest(Guest Guest);
 
 /// <summary>A transport whose connections are accepted WebSockets: HTTP/2 runs over their bytes as over a plain socket.</summary>
 sealed class TunnelListener : IConnectionListenerFactory, IConnectionListenerFactorySelector, IConnectionListener
@@ -50,6 +55,7 @@ sealed class TunnelListener : IConnectionListenerFactory, IConnectionListenerFac
         using var socket = await http.WebSockets.AcceptWebSocketAsync();
         await using var stream = WebSocketStream.Create(socket, WebSocketMessageType.Binary, closeTimeout: TimeSpan.FromSeconds(1));
         var connection = new TunnelConnection(socket, stream) { ConnectionClosed = http.RequestAborted };
+        connection.Features.Set(new TunnelGuest(http.Features.GetRequiredFeature<Guest>()));
         if (_accepted.Writer.TryWrite(connection)) await connection.Finished;
     }
 

@@ -5,6 +5,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
@@ -19,27 +20,34 @@ namespace Quellor.LocalServer.Hosting;
 /// </summary>
 static class WebHost
 {
-    public static async Task<WebApplication> StartAsync(int port, RpcRoutes routes, PayPage payPage, RoomHost rooms)
+    public static async Task<WebApplication> StartAsync(int port, RpcRoutes routes, PayPage payPage, RoomHost rooms, Journal journal)
     {
-        var tunnel = new TunnelListener();
+        var (tunnel, guests) = (new TunnelListener(), new Guests(journal));
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore();
         builder.Services.AddSingleton<IConnectionListenerFactory>(tunnel);
         builder.Services.AddSingleton<IHostLifetime, GameLifetime>();
         builder.Services.Configure<HostOptions>(o => o.ShutdownTimeout = TimeSpan.FromSeconds(1));
         rooms.AddTo(builder.Services);
-        builder.WebHost.ConfigureKestrel(kestrel => Listen(kestrel, port));
+        builder.WebHost.ConfigureKestrel(kestrel => Listen(kestrel, port, guests));
 
         var app = builder.Build();
         var dispatcher = new RpcDispatcher(routes, app.Lifetime.ApplicationStopping);
+        app.Use((http, next) => http.Features.Get<TunnelGuest>() is { } caller ? dispatcher.InvokeAsync(http, caller.Guest) : next(http));
+        app.Use(async (http, next) =>
+        {
+            await guests.ListenAsync(http.Features.GetRequiredFeature<Guest>(), http.RequestAborted);
+            await next(http);
+        });
         app.Use((http, next) =>
         {
-            if (http.Features.Get<PrivateEndpoint>() is not null) return dispatcher.InvokeAsync(http);
+            if (IsForThisMachine(http.Request.Host.Host))
+            {
+                if (http.Request.Path.StartsWithSegments(PayPage.Path)) return payPage.AnswerAsync(http);
 
-            if (http.Request.Path.StartsWithSegments(PayPage.Path)) return payPage.AnswerAsync(http);
-
-            // Only browsers send an origin: no web page may talk to the player's server.
-            if (!http.Request.Headers.ContainsKey("Origin")) return next(http);
+                // Only browsers send an origin: no web page may talk to the player's server.
+                if (!http.Request.Headers.ContainsKey("Origin")) return next(http);
+            }
             http.Response.StatusCode = StatusCodes.Status403Forbidden;
             return Task.CompletedTask;
         });
@@ -64,23 +72,23 @@ static class WebHost
             .Select(address => Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.Port : 0)
             .First(port => port > 0);
 
-    static void Listen(KestrelServerOptions kestrel, int port)
+    /// <summary>A web site may have given this machine a name of its own, to be let in by the browser.</summary>
+    static bool IsForThisMachine(string host) => host == "localhost" || IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address);
+
+    static void Listen(KestrelServerOptions kestrel, int port, Guests guests)
     {
         kestrel.Limits.MaxRequestBodySize = RpcDispatcher.MaxBody + 5;
         kestrel.Limits.MinRequestBodyDataRate = null;
         kestrel.Limits.MinResponseDataRate = null;
         kestrel.Limits.Http2.InitialStreamWindowSize = 1 << 20;
-        kestrel.Limits.Http2.InitialConnectionWindowSize = 4 << 20;
-        kestrel.Listen(IPAddress.Loopback, port, o => o.Protocols = HttpProtocols.Http1);
-        kestrel.Listen(new TunnelEndPoint(), o =>
+        kestrel.Limits.Http2.InitialConnectionWindowSize = 1 << 20;
+        kestrel.Limits.Http2.MaxStreamsPerConnection = 20;
+        kestrel.Listen(IPAddress.Loopback, port, o =>
         {
-            o.Protocols = HttpProtocols.Http2;
-            o.Use(next => connection =>
-            {
-                connection.Features.Set(new PrivateEndpoint());
-                return next(connection);
-            });
+            o.Protocols = HttpProtocols.Http1;
+            o.Use(next => connection => guests.ReceiveAsync(connection, next));
         });
+        kestrel.Listen(new TunnelEndPoint(), o => o.Protocols = HttpProtocols.Http2);
     }
 
     /// <summary>
@@ -93,7 +101,4 @@ static class WebHost
 
         public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
-
-    /// <summary>Marks connections that came through the tunnel.</summary>
-    sealed class PrivateEndpoint;
 }

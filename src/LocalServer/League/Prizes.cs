@@ -5,7 +5,7 @@ using Quellor.Wire;
 namespace Quellor.LocalServer.League;
 
 /// <summary>Ends the seasons: whoever has a place when a board closes gets a letter with its prize.</summary>
-sealed class Prizes(ServerStore store, Boards boards, GameTables tables, Post post, TimeProvider clock)
+sealed class Prizes(ServerStore store, Boards boards, Harbour harbour, GameTables tables, Post post, TimeProvider clock)
 {
     const int Podium = 3;
 
@@ -15,6 +15,7 @@ sealed class Prizes(ServerStore store, Boards boards, GameTables tables, Post po
     public void HandOut()
     {
         var now = clock.GetUtcNow();
+        harbour.Follow(now);
         var closed = store.Data.Accounts.SelectMany(account => account.Scores).Where(score => score.Value.Closing <= now)
             .Select(score => (Board: score.Key, score.Value.Closing)).Distinct().OrderBy(season => season.Closing).ToArray();
         if (closed.Length == 0) return;

@@ -21,15 +21,15 @@ sealed class Rivals(GameTables tables)
     readonly Rival[] _all = [.. Enumerable.Range(0, RivalNames.Count).Select(number => new Rival(number))];
 
     /// <summary>Everybody who has a record on the board at that time of its season.</summary>
-    /// <param name="opened">When the harbour got its first player.</param>
-    public IEnumerable<(Rival Rival, Record Record)> On(int board, Season season, DateTimeOffset time, DateTimeOffset opened)
+    public IEnumerable<(Rival Rival, Record Record)> On(int board, Season season, DateTimeOffset time, Harbour harbour)
     {
+        var opened = harbour.Opened;
         foreach (var rival in _all)
         {
             var record = board switch
             {
                 Season.Levels => Level(rival, time, opened),
-                Season.OceanRuler => Strongest(rival, season, time, opened),
+                Season.OceanRuler => Strongest(rival, season, time, harbour),
                 _ => Heaviest(rival, board % 10000, season, time, opened),
             };
             if (record.Score > 0) yield return (rival, record);
@@ -39,8 +39,11 @@ sealed class Rivals(GameTables tables)
     static Record Level(Rival rival, DateTimeOffset time, DateTimeOffset opened) =>
         rival.DaysPlayed(time - opened) is > 0 and var days ? new(Math.Floor(1 + 60 * Math.Pow(days, 0.87) * rival.Eagerness), -2) : default;
 
-    /// <summary>Everybody has one fight a day.</summary>
-    static Record Strongest(Rival rival, Season season, DateTimeOffset time, DateTimeOffset opened)
+    /// <summary>
+    /// Everybody has one fight a day. Once a player of the game has fought, the others are as good as the player was the day before, give
+    /// or take: a few five times as strong, most a good deal weaker.
+    /// </summary>
+    static Record Strongest(Rival rival, Season season, DateTimeOffset time, Harbour harbour)
     {
         var best = default(Record);
         foreach (var (day, number) in season.Days)
@@ -48,9 +51,10 @@ sealed class Rivals(GameTables tables)
             var dice = new Dice(rival.Number, Season.OceanRuler, number);
             var fight = day.AddDays(dice[0]);
             if (fight > time) break;
-            var strength = rival.DaysPlayed(fight - opened) * rival.Eagerness;
+            var strength = rival.DaysPlayed(fight - harbour.Opened) * rival.Eagerness;
             if (strength < 0.4 || dice[1] > rival.Eagerness) continue;
-            var damage = Math.Floor(250_000 * Math.Pow(strength, 2.9) * (0.7 + 0.6 * dice[2]));
+            var usual = harbour.BestBefore(number) is > 0 and var players ? players * 0.024 * Math.Pow(100, rival.Eagerness) : 250_000 * Math.Pow(strength, 2.9);
+            var damage = Math.Floor(usual * (0.7 + 0.6 * dice[2]));
             if (damage > best.Score) best = new(damage, -1);
         }
         return best;

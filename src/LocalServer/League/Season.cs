@@ -16,9 +16,12 @@ readonly record struct Season(DateTimeOffset Opening, DateTimeOffset Closing)
     {
         get
         {
-            for (var day = Opening; day < Closing; day = day.AddDays(1)) yield return (day, (int)(day.UtcTicks / TimeSpan.TicksPerDay));
+            for (var day = Opening; day < Closing; day = day.AddDays(1)) yield return (day, DayOf(day));
         }
     }
+
+    /// <summary>The number of the day, which begins a minute early.</summary>
+    public static int DayOf(DateTimeOffset time) => (int)((time + LastMinute).UtcTicks / TimeSpan.TicksPerDay) - 1;
 
     /// <summary>The board's season at that time. Boards of all seas close with the week.</summary>
     public static Season At(int board, DateTimeOffset time)

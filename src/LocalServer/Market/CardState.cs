@@ -4,6 +4,8 @@ namespace Quellor.LocalServer.Market;
 sealed class CardState
 {
     public DateTimeOffset? MonthEnd { get; set; }
+    /// <summary>The player was told that the month is over.</summary>
+    public bool HasFarewell { get; set; }
     public DateOnly MonthTaken { get; set; }
     public DateOnly LifeTaken { get; set; }
 }

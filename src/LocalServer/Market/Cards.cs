@@ -11,6 +11,7 @@ sealed class Cards
 {
     public const string MonthCard = "vipCard_01", LifeCard = "vipCard_02", Pig = "piggyBank_";
 
+    const string Farewell = "NAME_MAIL_CARD_END";
     const int Days = 30, LongestAge = 1000, Month = 1, Life = 2;
 
     readonly ServerStore _store;
@@ -35,16 +36,16 @@ sealed class Cards
 
     public ResVIPInfo Tell(Account account)
     {
-        Expire(account);
+        FollowEnd(account);
         var (cards, now) = (account.Cards, _clock.GetUtcNow());
         return new()
         {
             Vipinfo = new()
             {
                 PiggyBank = CountPaid(account, Pig),
-                MonthCard = cards.MonthEnd is not null,
+                MonthCard = cards.MonthEnd > now,
                 MonthCardGet = cards.MonthTaken == Today,
-                MonthOverTime = cards.MonthEnd is { } end ? (int)Math.Ceiling((end - now).TotalDays) : 0,
+                MonthOverTime = cards.MonthEnd is { } end ? (int)Math.Max(0, Math.Ceiling((end - now).TotalDays)) : 0,
                 ForeverCard = CountPaid(account, LifeCard) > 0,
                 ForeverCardGet = cards.LifeTaken == Today,
             },
@@ -90,15 +91,19 @@ sealed class Cards
     void Extend(Account account, ProductRow product)
     {
         if (product.Id != MonthCard) return;
-        Expire(account);
-        account.Cards.MonthEnd = (account.Cards.MonthEnd ?? _clock.GetUtcNow()).AddDays(Days);
+        var (end, now) = (account.Cards.MonthEnd, _clock.GetUtcNow());
+        account.Cards.MonthEnd = (end > now ? end.Value : now).AddDays(Days);
+        FollowEnd(account);
     }
 
-    void Expire(Account account)
+    /// <summary>The end stays noted, and a farewell is taken back: perhaps only the date was wrong.</summary>
+    void FollowEnd(Account account)
     {
-        if (account.Cards.MonthEnd is not { } end || end > _clock.GetUtcNow()) return;
-        account.Cards.MonthEnd = null;
-        _post.Send(account, new Letter("NAME_MAIL_CARD_END", "DESC_MAIL_CARD_END"));
+        var hasEnded = account.Cards.MonthEnd <= _clock.GetUtcNow();
+        if (hasEnded == account.Cards.HasFarewell) return;
+        account.Cards.HasFarewell = hasEnded;
+        if (hasEnded) _post.Send(account, new Letter(Farewell, "DESC_MAIL_CARD_END"));
+        else account.Letters.RemoveAll(letter => letter.Subject == Farewell);
         _store.Save();
     }
 

@@ -40,10 +40,8 @@ sealed class PayPage(ServerStore store, Orders orders, GameTexts texts)
         await response.Body.WriteAsync(Encoding.UTF8.GetBytes(page), http.RequestAborted);
     }
 
-    /// <summary>Neither another site's form nor another name for this machine.</summary>
-    static bool IsFromHere(HttpRequest request) =>
-        IPAddress.TryParse(request.Host.Host, out var address) && IPAddress.IsLoopback(address)
-        && (request.Headers.Origin.Count == 0 || request.Headers.Origin == $"http://{request.Host}");
+    /// <summary>Not another site's form.</summary>
+    static bool IsFromHere(HttpRequest request) => request.Headers.Origin.Count == 0 || request.Headers.Origin == $"http://{request.Host}";
 
     string? Show(HttpRequest request)
     {

@@ -16,6 +16,9 @@ sealed class ChatRoom : IDisposable
     readonly Lock _gate = new();
     readonly Dictionary<string, Listener> _listeners = [];
     readonly HarbourFolk _folk = new();
+
+    /// <summary>What players of other programs say, and their comings and goings: all of them together, for one may have many names.</summary>
+    readonly Breath _strangers = new(most: 10, secondsEach: 0.5), _comings = new(most: 10, secondsEach: 1);
     readonly IHubContext<ChatHub> _hub;
     readonly ServerStore _store;
     readonly BestPlace _bestPlace;
@@ -36,11 +39,11 @@ sealed class ChatRoom : IDisposable
     {
         lock (_gate)
         {
-            var before = _listeners.FirstOrDefault(listener => listener.Value.Account == account).Key;
+            var before = _listeners.FirstOrDefault(listener => listener.Value.Account.VeskoId == account.VeskoId).Key;
             if (before is not null) _listeners.Remove(before);
             if (_listeners.Count == 0) WaitForFolk(FirstWord);
             _listeners[connection] = new(account);
-            if (before is null) Tell("OnJoin", _ => account.Nickname);
+            if (before is null) Announce("OnJoin", account);
         }
     }
 
@@ -48,7 +51,7 @@ sealed class ChatRoom : IDisposable
     {
         lock (_gate)
         {
-            if (_listeners.Remove(connection, out var listener)) Tell("OnLeave", _ => listener.Account.Nickname);
+            if (_listeners.Remove(connection, out var listener)) Announce("OnLeave", listener.Account);
             if (_listeners.Count == 0) WaitForFolk(Timeout.InfiniteTimeSpan);
         }
     }
@@ -58,7 +61,7 @@ sealed class ChatRoom : IDisposable
         var words = SpokenText.Clean(request?.Message);
         lock (_gate)
         {
-            if (words.Length == 0 || !_listeners.TryGetValue(connection, out var speaker) || !speaker.Breath.TryTake(_clock.GetUtcNow())) return;
+            if (words.Length == 0 || !_listeners.TryGetValue(connection, out var speaker) || !MaySpeak(speaker.Account)) return;
             var (id, account) = (Guid.NewGuid(), speaker.Account);
             int card;
             lock (_store)
@@ -75,6 +78,17 @@ sealed class ChatRoom : IDisposable
             });
             WaitForFolk(_folk.TimeToAnswer(_listeners.Count));
         }
+    }
+
+    bool MaySpeak(Account account)
+    {
+        var now = _clock.GetUtcNow();
+        return account.Talk.TryTake(now) && (!account.IsStranger || _strangers.TryTake(now));
+    }
+
+    void Announce(string what, Account account)
+    {
+        if (!account.IsStranger || _comings.TryTake(_clock.GetUtcNow())) Tell(what, _ => account.Nickname);
     }
 
     void LetFolkSpeak()
@@ -99,7 +113,6 @@ sealed class ChatRoom : IDisposable
     sealed class Listener(Account account)
     {
         public Account Account => account;
-        public Breath Breath { get; } = new();
         public (int Board, int Rank) Place { get; set; } = (-1, 0);
         public DateTimeOffset PlaceFoundAt { get; set; }
     }

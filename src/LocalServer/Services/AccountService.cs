@@ -5,13 +5,13 @@ using Quellor.Wire;
 namespace Quellor.LocalServer.Services;
 
 /// <summary>Accounts of guests and of social logins.</summary>
-sealed class AccountService(ServerStore store, Sessions sessions, Post post, TimeProvider clock)
+sealed class AccountService(ServerStore store, Sessions sessions, Post post, Journal journal, TimeProvider clock)
 {
     const string ChatGroup = "local";
     const int AdultAge = 30; // no playing limits for minors on the player's own machine
 
-    // Anybody on this machine may sign up, so what that can fill has an end.
-    const int MostAccounts = 100, LongestText = 64;
+    // Any program on this machine may sign up, so what that can fill has an end. The game itself is never refused.
+    const int MostStrangers = 30, LongestText = 64;
 
     public void Map(RpcRoutes routes)
     {
@@ -23,7 +23,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
         routes.MapSignedIn<(SocialCredentialType, string, AccountLinkType), SignUpResponse>("/IAccountService/LinkSocialAsync", LinkSocial);
 
         // Nickname and avatar of the account come back with the next sign-in.
-        routes.MapSignedIn<(string, int), ResponseBase>("/IAccountService/UpdateAccountAsync", Update);
+        routes.MapSignedIn<(string?, int), ResponseBase>("/IAccountService/UpdateAccountAsync", Update);
 
         routes.Map<ReqShiMing, ResponseBase>("/IAccountService/ShiMingAsync", _ => ResponseBase.Ok()); // nobody is asked here, and nothing kept
         routes.Map<string, ResAge>("/IAccountService/GetAge", _ => new ResAge { age = AdultAge });
@@ -33,17 +33,17 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
     }
 
     /// <summary>Always a new account: the request names nobody, so a match by nickname would hand over somebody else's.</summary>
-    SignUpResponse SignUpGuest(SignUpWithGuestRequest request) =>
-        Create(request.Nickname, request.CountryCode, request.AvatarIndex ?? 0, SocialCredentialType.None, "");
+    SignUpResponse SignUpGuest(SignUpWithGuestRequest request, bool isStranger) =>
+        Create(request.Nickname, request.CountryCode, request.AvatarIndex ?? 0, SocialCredentialType.None, "", isStranger);
 
-    SignUpResponse SignUpSocial(SignUpWithSocialRequest request)
+    SignUpResponse SignUpSocial(SignUpWithSocialRequest request, bool isStranger)
     {
         if (request.SocialCredentialType == SocialCredentialType.None || string.IsNullOrEmpty(request.SocialUserId))
             return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Unknown);
 
         return BySocial(request.SocialCredentialType, request.SocialUserId) is { } known
             ? Answer(known, ServiceStatusCode.AlreadyRegistered)
-            : Create(request.Nickname, request.CountryCode, request.AvatarIndex, request.SocialCredentialType, request.SocialUserId);
+            : Create(request.Nickname, request.CountryCode, request.AvatarIndex, request.SocialCredentialType, request.SocialUserId, isStranger);
     }
 
     SignInResponse SignInSocial(SignInWithSocialRequest request) =>
@@ -65,7 +65,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
             RefreshToken = tokens.Refresh,
             RefreshTokenExpiryTime = tokens.End,
             ServerName = ChatGroup,
-            HasMail = account.Letters.Count > 0,
+            HasMail = account.Letters.Exists(letter => MailboxService.IsValid(letter, clock.GetUtcNow())),
             CreatedAt = account.CreatedAt,
             State = PlayerState.Normal,
             ShowDuihuan = true,
@@ -93,18 +93,18 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
         return Answer(caller);
     }
 
-    public ResponseBase Update(Account caller, (string Nickname, int AvatarIndex) request)
+    public ResponseBase Update(Account caller, (string? Nickname, int AvatarIndex) request)
     {
         if (!IsName(request.Nickname)) return ResponseBase.Fail(ServiceStatusCode.Cancelled);
-        (caller.Nickname, caller.AvatarIndex) = request;
+        (caller.Nickname, caller.AvatarIndex) = (request.Nickname ?? "", request.AvatarIndex);
         store.Save();
         return ResponseBase.Ok();
     }
 
-    SignUpResponse Create(string? nickname, string? country, int avatar, SocialCredentialType socialType, string socialUserId)
+    SignUpResponse Create(string? nickname, string? country, int avatar, SocialCredentialType socialType, string socialUserId, bool isStranger)
     {
         if (!IsName(nickname) || IsTooLong(country) || IsTooLong(socialUserId)) return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Cancelled);
-        if (store.Data.Accounts.Count >= MostAccounts) return ResponseBase.Fail<SignUpResponse>(ServiceStatusCode.Unknown);
+        if (isStranger) MakeRoom();
 
         var account = new Account
         {
@@ -116,10 +116,21 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Tim
             CreatedAt = clock.GetUtcNow().UtcDateTime,
             SocialType = socialType,
             SocialUserId = socialUserId,
+            IsStranger = isStranger,
         };
         store.Data.Accounts.Add(account);
         store.Save();
         return Answer(account);
+    }
+
+    /// <summary>Whoever has signed up and never played leaves first.</summary>
+    void MakeRoom()
+    {
+        var accounts = store.Data.Accounts;
+        if (accounts.Count(account => account.IsStranger) < MostStrangers) return;
+        journal.Warn($"Other programs have signed up {MostStrangers} players: new ones only get the places of those who never played");
+        if (accounts.Find(account => account is { IsStranger: true, HasPlayed: false }) is not { } idle) throw new RpcFailure(RpcStatus.ResourceExhausted, "no room for another account");
+        accounts.Remove(idle);
     }
 
     /// <summary>Other players get to see it, so it must not hide anything, whoever sent it.</summary>

@@ -17,7 +17,7 @@ sealed class AppService(Prizes prizes, TimeProvider clock)
             prizes.HandOut();
             return new AppStatusResponse
             {
-                HasMail = account.Letters.Count > 0,
+                HasMail = account.Letters.Exists(letter => MailboxService.IsValid(letter, clock.GetUtcNow())),
                 ClosingTimes = [new LeaderboardClosingTimeDto { LeaderboardType = WeeklyBoard, ClosingTime = Season.At(WeeklyBoard, clock.GetUtcNow()).Closing }],
             };
         });

@@ -6,7 +6,7 @@ using Quellor.Wire;
 namespace Quellor.LocalServer.Services;
 
 /// <summary>Keeps each player's best score of the season on every board.</summary>
-sealed class LeagueService(ServerStore store, GameTables tables, Boards boards, Prizes prizes, TimeProvider clock)
+sealed class LeagueService(ServerStore store, GameTables tables, Boards boards, Prizes prizes, Harbour harbour, TimeProvider clock)
 {
     const int MostRows = 100;
 
@@ -22,9 +22,11 @@ sealed class LeagueService(ServerStore store, GameTables tables, Boards boards, 
     {
         if (!double.IsFinite(report.Score) || report.Score <= 0 || !tables.PrizesByBoard.Contains(report.Board)) return ResponseBase.Unknown();
         prizes.HandOut();
-        var closing = Season.At(report.Board, clock.GetUtcNow()).Closing;
+        var now = clock.GetUtcNow();
+        var closing = Season.At(report.Board, now).Closing;
         if (account.Scores.GetValueOrDefault(report.Board) is { } best && best.Closing == closing && best.Value >= report.Score) return ResponseBase.Ok();
         account.Scores[report.Board] = new() { Value = report.Score, FishIndex = report.FishIndex, Closing = closing };
+        if (report.Board == Season.OceanRuler && !account.IsStranger) harbour.Note(report.Score, now);
         store.Save();
         return ResponseBase.Ok();
     }

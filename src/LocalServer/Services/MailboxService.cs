@@ -11,6 +11,11 @@ namespace Quellor.LocalServer.Services;
 /// </summary>
 sealed class MailboxService(ServerStore store, Prizes prizes, TimeProvider clock)
 {
+    const int MostSunk = 200;
+
+    /// <summary>What was opened in time can be opened again at any time.</summary>
+    public static bool IsValid(MailDto letter, DateTimeOffset now) => letter.TakeTime is not null || letter.ExpiryTime is not { } end || end > now;
+
     public void Map(RpcRoutes routes)
     {
         routes.MapSignedIn<(int Skip, int Limit), MailSearchResponse>("/IMailboxService/SearchValid", Search);
@@ -28,16 +33,16 @@ sealed class MailboxService(ServerStore store, Prizes prizes, TimeProvider clock
         routes.MapSignedIn<string, ResponseBase>("/IMailboxService/Delete", PutAway);
     }
 
-    MailSearchResponse Search(Account account, (int Skip, int Limit) request)
+    public MailSearchResponse Search(Account account, (int Skip, int Limit) request)
     {
         prizes.HandOut();
-        var sunk = account.Letters.RemoveAll(letter => !IsValid(letter));
-        if (sunk > 0) store.Save();
+        DropSunk(account);
+        MailDto[] letters = [.. Valid(account)];
         return new()
         {
             // The newest first; those opened already only wait to be put away.
-            Data = [.. account.Letters.AsEnumerable().Reverse().OrderBy(letter => letter.TakeTime is not null).Skip(request.Skip).Take(request.Limit)],
-            TotalCount = account.Letters.Count,
+            Data = [.. letters.Reverse().OrderBy(letter => letter.TakeTime is not null).Skip(request.Skip).Take(request.Limit)],
+            TotalCount = letters.Length,
         };
     }
 
@@ -65,10 +70,18 @@ sealed class MailboxService(ServerStore store, Prizes prizes, TimeProvider clock
         return ResponseBase.Ok();
     }
 
+    /// <summary>What has expired is only out of sight: perhaps the date is wrong today. The oldest make room in the end.</summary>
+    void DropSunk(Account account)
+    {
+        MailDto[] dropped = [.. account.Letters.Where(letter => !IsValid(letter)).SkipLast(MostSunk)];
+        if (dropped.Length == 0) return;
+        account.Letters.RemoveAll(dropped.Contains);
+        store.Save();
+    }
+
     IEnumerable<MailDto> Valid(Account account) => account.Letters.Where(IsValid);
 
-    /// <summary>What was opened in time can be opened again at any time.</summary>
-    bool IsValid(MailDto letter) => letter.TakeTime is not null || letter.ExpiryTime is not { } end || end > clock.GetUtcNow();
+    bool IsValid(MailDto letter) => IsValid(letter, clock.GetUtcNow());
 
     static MailDto? Find(Account account, string id) => account.Letters.Find(letter => letter.Id == id);
 }

@@ -7,12 +7,20 @@ namespace Quellor.LocalServer.Services;
 /// <summary>Orders as the game sees them. The goods themselves are handed out by the game.</summary>
 /// <param name="pageOf">The address of an order's payment page.</param>
 /// <param name="isDeveloper">Orders can be had without paying for them.</param>
-sealed class OrderService(Orders orders, Func<Order, Uri> pageOf, bool isDeveloper)
+sealed class OrderService(Orders orders, Func<Order, Uri> pageOf, Journal journal, bool isDeveloper)
 {
+    /// <summary>Far more than a game leaves open; a stranger who never fetches them could fill the disk.</summary>
+    const int MostOfStranger = 300;
+
     public void Map(RpcRoutes routes)
     {
         routes.MapSignedIn<OrderDto, NewOrderResponse>("/IOrderService/NewOrder", (account, request) =>
         {
+            if (account is { IsStranger: true, Orders.Count: >= MostOfStranger })
+            {
+                journal.Warn($"Another program's player has {MostOfStranger} orders: more are refused");
+                return new() { StatusCode = ServiceStatusCode.Unknown };
+            }
             var (status, order) = orders.Open(account, request.ProductId);
             return new() { StatusCode = status, GameOrderId = order?.Id, XianZaiStr = order is null ? null : pageOf(order).AbsoluteUri };
         });

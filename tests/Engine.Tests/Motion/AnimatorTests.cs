@@ -32,6 +32,23 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void A_key_has_one_handler_and_any_number_who_wait()
+    {
+        var events = new AnimationEventObserver(_animator);
+        events.Register("throw", () => _log.Add("first"));
+        events.Register("throw", () => _log.Add("second"));
+        var (thrown, breathed) = (events.WaitForEventAsync("throw"), events.WaitForEventAsync("breathe"));
+        _animator.Play("Cast");
+        _loop.Run(0.5);
+        Assert.Equal(["throw", "first"], _log);
+        Assert.Equal((true, false), (thrown.IsCompletedSuccessfully, breathed.IsCompletedSuccessfully));
+        events.Unregister("throw");
+        _animator.Play("Cast");
+        _loop.Run(0.5);
+        Assert.Equal(["throw", "first", "-Cast", "throw"], _log);
+    }
+
+    [Fact]
     public void An_interrupted_state_drops_what_it_had_to_say()
     {
         _animator.Play("Cast");

@@ -78,10 +78,19 @@ public sealed class PreferencesTests : IDisposable
     {
         if (OperatingSystem.IsWindows()) return;
         const UnixFileMode Open = (UnixFileMode)0b111_101_101, Closed = (UnixFileMode)0b111_000_000;
-        var (made, shared) = (System.IO.Path.Combine(_folder, "made"), Directory.CreateDirectory(System.IO.Path.Combine(_folder, "shared"), Open).FullName);
-        File.WriteAllText(System.IO.Path.Combine(shared, "photo"), "");
+        var (made, shared) = (System.IO.Path.Combine(_folder, "made"), Directory.CreateDirectory(System.IO.Path.Combine(_folder, "shared")).FullName);
+        File.SetUnixFileMode(shared, Open);
+        foreach (var name in new[] { "photo", "server.json.bak" })
+        {
+            File.WriteAllText(System.IO.Path.Combine(shared, name), "");
+            File.SetUnixFileMode(System.IO.Path.Combine(shared, name), Open);
+        }
         using var first = DataFolder.TryOwn(made);
         using var second = DataFolder.TryOwn(shared);
         Assert.Equal((Closed, Open), (File.GetUnixFileMode(made), File.GetUnixFileMode(shared)));
+
+        // What signs the player in is closed even there, and so is all that follows.
+        File.WriteAllText(System.IO.Path.Combine(shared, "new"), "");
+        Assert.Equal([Open, Closed, (UnixFileMode)0b110_000_000], new[] { "photo", "server.json.bak", "new" }.Select(name => File.GetUnixFileMode(System.IO.Path.Combine(shared, name))));
     }
 }

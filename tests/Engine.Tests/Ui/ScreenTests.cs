@@ -97,6 +97,25 @@ public sealed class ScreenTests : IDisposable
         Assert.Equal((13f, 7f), (MathF.Round(back.X, 2), MathF.Round(back.Y, 2)));
     }
 
+    [Theory]
+    [InlineData(1280, 720, 10)]
+    [InlineData(3840, 2160, 30)]
+    public void A_click_may_slip_a_little_in_a_list_however_fine_the_screen_is(int width, int height, float slip)
+    {
+        _loop.Screen.Resize(width, height);
+        var button = new Button { Area = new(0, 0, 200, 100) };
+        _loop.Stage.Add(new ScrollView { Area = new(0, 0, 200, 300), Content = new Column { FitsHeight = true, Children = [button, new UiObject { SizeDelta = new(0, 900) }] } });
+        _loop.Step(0.01);
+        _loop.Pointer.Move(50, 20);
+        _loop.Pointer.Press();
+        _loop.Step(0.01);
+        _loop.Pointer.Move(50, 20 + slip);
+        _loop.Step(0.01);
+        _loop.Pointer.Release();
+        _loop.Step(0.01);
+        Assert.Equal(1, button.Clicks);
+    }
+
     [Fact]
     public void A_drag_takes_the_press_from_a_button()
     {

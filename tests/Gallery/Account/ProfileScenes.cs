@@ -3,6 +3,8 @@ using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Linking;
+using Quellor.Game.App;
+using Quellor.Game.Lobby.Settings;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Wire;
@@ -37,6 +39,21 @@ public sealed class LinkedScene() : AccountPopupScene(Popup.LoginConnectedInfo);
 public sealed class LinkedChineseScene() : AccountPopupScene(Popup.LoginConnectedInfo, "zh");
 
 public sealed class GiftCodeScene() : AccountPopupScene(Popup.CommonSettingPopup);
+
+public sealed class AccountDeleteScene() : AccountPopupScene(Popup.AccountDeletePopup);
+
+public class ContactScene(string language) : AccountPopupScene(Popup.CommonSettingPopup, language)
+{
+    public ContactScene() : this("en") { }
+
+    protected override Parameters Parameters()
+    {
+        AppHelper.SupportMail = "help@harbour.example";
+        return NavigationHelper.SpawnParam("type", CommonSettingType.Support);
+    }
+}
+
+public sealed class ContactChineseScene() : ContactScene("zh");
 
 public sealed class LinkChoiceScene() : AccountPopupScene(Popup.LoginDuplicateConnectInfo)
 {

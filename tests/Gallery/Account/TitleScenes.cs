@@ -4,6 +4,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Title;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
 using Quellor.Game.Storage;
@@ -25,9 +26,10 @@ public abstract class TitleScene : GalleryScene
     public override void Build(UiObject root, GameLoop loop)
     {
         SceneShelf.Speak(Language);
+        if (!TsvTableData.IsLoaded) TsvTableData.Load();
         var preferences = new PrefsFacade(Path.Combine(Directory.CreateTempSubdirectory("gallery").FullName, "preferences.json"));
         var tokens = new AuthenticationTokenStorage(new EncryptedPrefs(preferences), TimeProvider.System);
-        var account = new AuthenticationRepository(preferences, tokens) { Nickname = Nickname, VeskoId = "5d1f0c8ab26e4d7f9a30" };
+        var account = new AuthenticationRepository(preferences, tokens) { Nickname = Nickname, VeskoId = "5d1f0c8ab26e4d7f9a30", AvatarIndex = 9003 };
         var container = new Container()
             .BindInstance<IAuthenticationRepository>(account)
             .BindInstance(new ServerClient(null!, account, tokens, null!, TimeProvider.System));

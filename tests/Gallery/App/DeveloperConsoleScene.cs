@@ -18,11 +18,11 @@ public sealed class DeveloperConsoleScene : GalleryScene
     }
 }
 
-public sealed class LogWindowScene : GalleryScene
+public sealed class ConsoleScene : GalleryScene
 {
     public override void Build(UiObject root, GameLoop loop)
     {
-        var window = new LogWindow { Active = true };
+        var window = new Quellor.Game.Lobby.Developer.Console { Active = true };
         root.AddChild(window);
         for (var i = 0; i < 30; i++) window.Lines.Add(LogLevel.Information, $"[I] [Harbour] A ship came in at berth {i / 3}");
         window.Lines.Add(LogLevel.Warning, "[W] [Harbour] Berth 7 is taken twice");

@@ -12,7 +12,7 @@ namespace Quellor.Gallery.Lobby;
 /// <summary>The ship's radio with something said on it, and nobody at the other end.</summary>
 public class ChatScene : GalleryScene
 {
-    static readonly MessageResponse[] Said =
+    protected virtual MessageResponse[] Said { get; } =
     [
         new() { Nickname = "Momo", VeskoId = "0f6b", LeaderboardType = 20001, Rank = 77, Message = "Fog." },
         new() { Nickname = "Nixie", VeskoId = "10c4", LeaderboardType = 2, Rank = 3, Message = "Landed the Monarch with a teacup lure. Do not ask." },
@@ -52,6 +52,20 @@ public class ChatScene : GalleryScene
 public sealed class ChatChineseScene : ChatScene
 {
     protected override string Language => "zh";
+}
+
+/// <summary>Anglers of all countries, and one without blanks.</summary>
+public sealed class ChatForeignScene : ChatScene
+{
+    protected override MessageResponse[] Said { get; } =
+    [
+        new() { Nickname = "Θάλεια", VeskoId = "0f6b", Message = "Ποιος ψάρεψε τον Μονάρχη;" },
+        new() { Nickname = "Марлоу", VeskoId = "10c4", Message = "Моя кошка передаёт привет, а рыба смеётся надо мной." },
+        new() { Nickname = "סמכה", VeskoId = "7a01", Message = "שלום לכולם, תפסתי 3 דגים היום ועכשיו אני הולך לישון על הסיפון" },
+        new() { Nickname = "سمكة", VeskoId = "5d1f", Message = "صباح الخير يا قبطان" },
+        new() { Nickname = "ไทย", VeskoId = "5d20", Message = "Fish 🐟🐱 ปลา मछली" },
+        new() { Nickname = "Wally", VeskoId = "5d21", Message = new string('W', 60) + " wide water" },
+    ];
 }
 
 public sealed class ChatGuestScene : ChatScene

@@ -5,6 +5,7 @@ using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Stall;
@@ -121,4 +122,23 @@ public sealed class ParcelScene : MarketScene
 public sealed class BattleLostScene : MarketScene
 {
     protected override Task ShowAsync(LobbyGame game, GameLoop loop) => NavigationHelper.PushPopupAsync(Popup.BattleFailedPopup);
+}
+
+/// <summary>The second outfit is dear: one question first.</summary>
+public class OutfitQuestionScene : MarketScene
+{
+    protected override int Tab => (int)ShopTab.Avatar;
+
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.6);
+        var cells = new List<ShopCellView>();
+        NavigationHelper.GetViewController<ShopPageController>("ShopPage")!.GetAllInChildren(cells);
+        cells[1].GetInChildren<CurrencyButtonModule>()!.Submit();
+    }
+}
+
+public sealed class OutfitQuestionChineseScene : OutfitQuestionScene
+{
+    protected override string Language => "zh";
 }

@@ -91,13 +91,18 @@ public class PiecesScene : GalleryScene
         [
             new RollingUIController
             {
-                Anchor = Anchor.Fill,
+                Anchor = Anchor.Fill, StartIndex = 1,
                 Objs = [Place(0, -10, MenuIcons.Gear), Place(200, 20, MenuIcons.Skills), Place(-200, 20, MenuIcons.Aquarium)],
             },
         ],
     };
 
-    static RoundButton Place(float x, float y, Icon icon) => new() { AnchoredPosition = new(x, y), SizeDelta = new(120, 120), Icon = icon };
+    static RollingObject Place(float x, float y, Icon icon) => new()
+    {
+        AnchoredPosition = new(x, y), SizeDelta = new(150, 150),
+        OnGroup = new Picture((canvas, area) => Button.Round(canvas, area.MidX, area.MidY, 74, icon)) { Anchor = Anchor.Fill },
+        OffGroup = new Picture((canvas, area) => icon.At(canvas, area.MidX, area.MidY, 84)) { Anchor = Anchor.Fill },
+    };
 
     static SimplePopupController FoldOut()
     {

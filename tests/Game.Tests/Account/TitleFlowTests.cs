@@ -1,3 +1,4 @@
+using Quellor.Art.Core;
 using Quellor.Game.Account.Linking;
 using Quellor.Game.Account.Title;
 using Quellor.Game.App.Settings;
@@ -208,9 +209,15 @@ public sealed class TitleFlowTests : IDisposable
     [InlineData("\u3164\u3164", false)]
     [InlineData("...", false)]
     [InlineData("Zoë 2", true)]
-    [InlineData("Cat 🐱", false)]
-    [InlineData("ไทย", false)]
     public void Names_have_two_to_twelve_letters_that_can_be_read(string name, bool isGood) => Assert.Equal(isGood, NicknameRule.Complaint(name) is null);
+
+    /// <summary>Our fonts lack them; the computer's may have them.</summary>
+    [Theory]
+    [InlineData("Θάλεια")]
+    [InlineData("Марлоу")]
+    [InlineData("Cat 🐱")]
+    [InlineData("ไทย")]
+    public void Names_of_other_scripts_are_good_where_they_can_be_shown(string name) => Assert.Equal(Lettering.CanDraw(name), NicknameRule.Complaint(name) is null);
 
     string Link(string name, bool takesOver = false)
     {

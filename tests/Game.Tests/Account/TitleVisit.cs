@@ -30,13 +30,14 @@ sealed class TitleVisit : IDisposable
     readonly LocalGameServer _host;
     GameLoop _loop = null!;
 
-    public TitleVisit()
+    /// <param name="clock">The computer's, as the server reads it.</param>
+    public TitleVisit(TimeProvider? clock = null)
     {
         if (!TsvTableData.IsLoaded) TsvTableData.Load();
         PrefsFacade.Default.DeleteAll();
         AuthenticationTokenStorage.Current.Clear();
         ConfigHelper.Preferences.Save();
-        _host = new LocalGameServer(new LocalServerSettings(Path.Combine(_folder, "server.json")) { Port = 0 });
+        _host = new LocalGameServer(new LocalServerSettings(Path.Combine(_folder, "server.json")) { Port = 0, Clock = clock ?? TimeProvider.System });
         AppHelper.QuitRequested += NoteQuit;
         Start();
     }

@@ -4,19 +4,7 @@ namespace Quellor.Game.Tests.App;
 
 public class GameClockTests
 {
-    sealed class Device : TimeProvider
-    {
-        public DateTimeOffset Date { get; set; } = new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero);
-        public TimeSpan Running { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => Date;
-
-        public override long GetTimestamp() => Running.Ticks;
-
-        public override long TimestampFrequency => TimeSpan.TicksPerSecond;
-    }
-
-    readonly Device _device = new();
+    readonly Computer _device = new();
 
     [Theory]
     [InlineData(5, 0)]
@@ -27,22 +15,41 @@ public class GameClockTests
     {
         var clock = new GameClock(_device);
 
-        clock.SetServerTime(_device.Date.AddSeconds(ahead));
+        clock.SetServerTime(_device.GetUtcNow().AddSeconds(ahead));
 
-        Assert.Equal(_device.Date.UtcDateTime.AddSeconds(expected), clock.UtcNow);
+        Assert.Equal(_device.GetUtcNow().UtcDateTime.AddSeconds(expected), clock.UtcNow);
     }
 
     [Fact]
     public void Setting_the_computers_clock_changes_nothing_until_the_next_answer()
     {
         var clock = new GameClock(_device);
-        var start = _device.Date.UtcDateTime;
-        clock.SetServerTime(_device.Date);
+        var start = _device.GetUtcNow().UtcDateTime;
+        clock.SetServerTime(_device.GetUtcNow());
 
-        _device.Running += TimeSpan.FromMinutes(1);
-        _device.Date = _device.Date.AddYears(1);
+        _device.Run(30);
+        Assert.False(clock.HasDrifted);
+        _device.Run(30);
+        _device.ChangeDate(TimeSpan.FromDays(400));
 
-        Assert.Equal(start.AddMinutes(1), clock.UtcNow);
+        Assert.Equal((start.AddMinutes(1), true), (clock.UtcNow, clock.HasDrifted));
+    }
+
+    [Theory]
+    [InlineData(400)]
+    [InlineData(-400)]
+    public void What_lasts_a_while_is_neither_ended_nor_prolonged_by_another_date(int days)
+    {
+        var clock = new GameClock(_device);
+        clock.SetServerTime(_device.GetUtcNow());
+        var start = clock.Steady;
+
+        _device.Run(30);
+        _device.ChangeDate(TimeSpan.FromDays(days));
+        clock.SetServerTime(_device.GetUtcNow());
+        _device.Run(30);
+
+        Assert.Equal(start.AddMinutes(1), clock.Steady);
     }
 
     [Fact]

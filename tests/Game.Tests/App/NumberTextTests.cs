@@ -1,5 +1,8 @@
 using System.Numerics;
 using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
+using Quellor.Game.Player.Items;
+using Quellor.Game.Start;
 
 namespace Quellor.Game.Tests.App;
 
@@ -62,6 +65,36 @@ public class NumberTextTests
     [InlineData(999_999, "999a")]
     [InlineData(-1_290_000, "-1.29b")]
     public void Bars_show_three_figures(double amount, string text) => Assert.Equal(text, amount.ToShortString());
+
+    [Theory]
+    [InlineData(CurrencyType.Gold, 999, "999", "999", "999")]
+    [InlineData(CurrencyType.Gold, 1_234, "1.234a", "1.23a", "1.24a")]
+    [InlineData(CurrencyType.Gold, 123_456_789, "123.457b", "123b", "124b")]
+    [InlineData(CurrencyType.VeskoCoin, 1_234_567, "1,234,567", "1.23b", "1.24b")]
+    [InlineData(CurrencyType.EnergyOfSea, 12.9, "12", "12", "13")]
+    public void Gold_is_written_short_and_all_else_in_full_where_there_is_room(CurrencyType type, double amount, string inPurse, string inCell, string onButton) =>
+        Assert.Equal((inPurse, inCell, onButton), (ItemHelper.ToCurrencyString(type, amount), ItemHelper.ToShortString((int)type, amount), ItemHelper.ToPriceString(type, amount)));
+
+    [Fact]
+    public void Digits_decimals_and_letters_are_settings()
+    {
+        var letters = BigIntegerExtension.PointString;
+        try
+        {
+            GameSettings.Install(new() { NumberOfDigitsForPointStr = 4, NumberOfDigitsForDecimalPoint = 1, UsePointStrInThisCurrencyTypes = [CurrencyType.VeskoCoin] });
+            BigIntegerExtension.OverridePointString(["", "万", "亿"]);
+            Assert.Equal(("1.2亿", "12,345"), (ItemHelper.ToCurrencyString(CurrencyType.VeskoCoin, 123_456_789), ItemHelper.ToCurrencyString(CurrencyType.Gold, 12_345)));
+            Assert.Equal("1万万", 1e12.ToPointString());
+        }
+        finally
+        {
+            GameSettings.Install(new());
+            BigIntegerExtension.OverridePointString(letters);
+        }
+    }
+
+    [Fact]
+    public void Whole_units_are_counted_without_rounding() => Assert.Equal("1b", new BigInteger(1_999_999).ToOriginPointString());
 
     [Theory]
     [InlineData(12.3, "13")]

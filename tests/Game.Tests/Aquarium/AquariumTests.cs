@@ -65,6 +65,18 @@ public sealed class AquariumTests : IDisposable
     }
 
     [Fact]
+    public void Emptying_the_jar_costs_no_begun_minute_even_if_the_game_dies_at_once()
+    {
+        Cabin.AssignFishInAquarium(0, 1);
+        _time.Now = _time.Now.AddSeconds(40);
+        Play(0.1);
+        _visit.Get<AquariumGetRewardUseCase>().Execute(1);
+        _time.Now = _time.Now.AddSeconds(20);
+        _visit.ComeBack();
+        Assert.Equal(1, Cabin.StackedCount);
+    }
+
+    [Fact]
     public void Gold_is_paid_once_and_the_fish_go_on()
     {
         for (var fish = 1; fish <= 2; fish++) Cabin.AssignFishInAquarium(0, fish);

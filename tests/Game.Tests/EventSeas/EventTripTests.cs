@@ -76,6 +76,25 @@ public sealed class EventTripTests : IDisposable
         Assert.Empty(_errors);
     }
 
+    [Fact]
+    public void A_catch_pays_what_the_harbour_has_promised()
+    {
+        var sea = Sea(GameMode.FishingContest);
+        var abilities = _game.Get<ICharacterAbilityManager>().GetAbilities();
+        abilities.AddStaticAbilityValue(AbilityType.AttackDamage, AbilityAllocator.Constellation, 1_000_000, AbilityRefType.Number);
+        abilities.AddStaticAbilityValue(sea.Mode.GetIncreaseRewardAbilityTypeFromGameMode(), AbilityAllocator.Constellation, 5_000, AbilityRefType.Number);
+        var stage = FishingContestStage.Manager.GetItemByStage(sea.Chosen)!;
+        var promise = sea.GainOf(stage.RewardCurrencyType, stage.RewardAmount);
+        Assert.Equal(new BigInteger(stage.RewardAmount * 1.5), promise);
+
+        Enter(sea);
+        _game.Run(70);
+
+        Assert.True(sea.Score > 1);
+        Assert.Equal(promise * sea.Score, sea.Rewards[0].Amount);
+        GoHome();
+    }
+
     /// <summary>The fish and the angler's side of the fight vanish. No second trip begins, and nobody pays for nothing.</summary>
     [Theory]
     [InlineData(GameMode.GoldenFishery, 0, true)]
@@ -101,7 +120,7 @@ public sealed class EventTripTests : IDisposable
     void Enter(SecretSeaViewModelBase sea)
     {
         var entry = _game.Get<SecretSeaEnteringUseCase>().ExecuteAsync(sea);
-        _game.Run(9);
+        _game.Run(6.6);
         Assert.True(entry is { IsCompletedSuccessfully: true, Result: true });
         Assert.Equal(sea.Mode, _game.Manager.CurrentMode.Mode);
     }

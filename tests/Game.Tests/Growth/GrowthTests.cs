@@ -13,7 +13,6 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Tests.Lobby;
-using AbilityManager = Quellor.Game.Player.Abilities.AbilityManager;
 
 namespace Quellor.Game.Tests.Growth;
 
@@ -86,6 +85,21 @@ public sealed class GrowthTests : IDisposable
         Assert.Equal(before, Totals());
         Assert.Equal(jewels, _game.Get<ConstellationViewModel>().AllOfJewelryModel().Select(jewel => (jewel.BundleIndex, jewel.Amount)));
         Assert.Equal(2, jewels.Length);
+    }
+
+    /// <summary>Drawing again asks first where it would throw away something good.</summary>
+    [Theory]
+    [InlineData(LicenceAbilityGradeType.A, false, false)]
+    [InlineData(LicenceAbilityGradeType.S, false, true)]
+    [InlineData(LicenceAbilityGradeType.G, false, true)]
+    [InlineData(LicenceAbilityGradeType.G, true, false)]
+    public void A_good_licence_bonus_that_is_not_locked_is_worth_a_question(LicenceAbilityGradeType grade, bool isLocked, bool asks)
+    {
+        _game.Get<LicencePromoteUseCase>().Execute(forFree: true);
+        var licence = _game.Get<LicenceViewModel>();
+        licence.GetGradeSlot(LicenceGradeType.Beginner)!.SetAbility(grade, AbilityType.AttackDamage, 2927);
+        licence.ChangeGradeSlotState(LicenceGradeType.Beginner, isLocked);
+        Assert.Equal(asks, licence.HasHighestAbilityGrade());
     }
 
     [Fact]

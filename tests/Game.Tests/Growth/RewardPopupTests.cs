@@ -54,6 +54,27 @@ public sealed class RewardPopupTests : IDisposable
     }
 
     [Fact]
+    public void Bottles_rest_while_their_odds_are_read()
+    {
+        var model = _visit.Get<GachaViewModel>().GetGachaInfo(GachaType.Rod);
+        _visit.Get<ItemViewModel>().VariateCurrency(CurrencyType.VeskoCoin, 50 * model.Options[model.RepeatedOption].Price);
+        _navigation.PushAsync<ViewController>(new Configuration.Builder().SetName("GachaPage").SetLayer(ContentLayer.Page).Build()).Forget();
+        _visit.Loop.Run(1);
+        NavigationHelper.GetViewController<GachaPageController>("GachaPage")!.Repeat();
+        _visit.Loop.Run(1);
+
+        NavigationHelper.PushPopup(Popup.EquipmentProbabilityPopup, NavigationHelper.SpawnParam(EquipmentProbabilityPopupController.ModelParamKey, model));
+        _visit.Loop.Step(1 / 60.0);
+        var held = _visit.Coins;
+        _visit.Loop.Run(10);
+        Assert.Equal(held, _visit.Coins);
+
+        NavigationHelper.Pop().Forget();
+        _visit.Loop.Run(3);
+        Assert.True(_visit.Coins < held);
+    }
+
+    [Fact]
     public void Each_new_outfit_has_its_moment_and_impatience_skips_none()
     {
         NavigationHelper.PushPopup(Popup.ObtainAvatarPopup, NavigationHelper.SpawnParam(ObtainAvatarPopupController.CharacterAvatarParamKey, CharacterAvatar.Manager.Take(3).ToList()));

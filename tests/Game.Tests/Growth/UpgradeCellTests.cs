@@ -14,6 +14,29 @@ public sealed class UpgradeCellTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
+    /// <summary>Some touchpads press and release within one frame.</summary>
+    [Fact]
+    public void An_instant_tap_buys_one_level()
+    {
+        var character = _game.Get<CharacterViewModel>();
+        var attack = character.CurrentCharacter.NormalAbilityDatas[AbilityType.AttackDamage];
+        _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 2000);
+        var cell = new AbilityCellView(attack, character) { Area = new(0, 0, 632, 80) };
+        _game.Scene.Inject(cell);
+        _game.Loop.Stage.Add(new UiObject { Anchor = Anchor.Fill, Children = [cell] });
+        _game.Loop.Run(0.1);
+        _game.Loop.PointAt(cell.EnhanceButton);
+        _game.Loop.Run(0.5);
+
+        for (var taps = 1; taps <= 3; taps++)
+        {
+            _game.Loop.Pointer.Press();
+            _game.Loop.Pointer.Release();
+            _game.Loop.Run(1);
+            Assert.Equal(1 + taps, attack.Level);
+        }
+    }
+
     [Fact]
     public void Holding_buys_level_after_level_until_the_gold_is_gone()
     {

@@ -38,10 +38,11 @@ sealed class Visit : IDisposable
 
     public T Get<T>() where T : class => Scene.Resolve<T>();
 
-    public void ComeBack()
+    /// <param name="prepare">Comes between the making of all systems and their start.</param>
+    public void ComeBack(Action? prepare = null)
     {
         End();
-        Start();
+        Start(prepare);
     }
 
     /// <summary>The game dies, and what has happened since the last save with it.</summary>
@@ -58,11 +59,12 @@ sealed class Visit : IDisposable
         Directory.Delete(_folder, true);
     }
 
-    void Start()
+    void Start(Action? prepare = null)
     {
         _visit = LoneVisit.In(_folder);
         Scene.BindInstance<IServerNotices>(new TestNotices());
         Scene.BindInstance<ILeagueService>(League);
+        prepare?.Invoke();
         _visit.Begin();
     }
 

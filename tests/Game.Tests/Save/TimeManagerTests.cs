@@ -127,6 +127,68 @@ public sealed class TimeManagerTests : IDisposable, IRefreshable
         Assert.Equal(0, _manager.CalculateLogOffSeconds());
     }
 
+    /// <summary>Closed for ten minutes, and opened with a date that is off until the computer has asked somebody.</summary>
+    [Theory]
+    [InlineData(-10_000)]
+    [InlineData(-1)]
+    [InlineData(1)]
+    [InlineData(400)]
+    public void Time_played_never_counts_as_absence_because_the_date_was_wrong(int days)
+    {
+        Start();
+        _manager.ResetLastLogOnTime();
+        Pass(3000);
+        _manager.Delete();
+        _time.Now += TimeSpan.FromMinutes(10) + TimeSpan.FromDays(days);
+        Start();
+        var paid = Welcome();
+        Pass(30);
+        _time.Now -= TimeSpan.FromDays(days);
+        Pass(1);
+        if (_manager.IsBack) paid += Welcome();
+        // A date in the future can't be told from a long absence.
+        Assert.Equal(days > 0 ? 600 + days * 86400.0 : 630, paid, 2.0);
+
+        Pass(30);
+        _time.Now += TimeSpan.FromHours(2);
+        Pass(1);
+        Assert.True(_manager.IsBack);
+        Assert.Equal(7200, Welcome(), 2.0);
+    }
+
+    [Fact]
+    public void Putting_the_date_to_and_fro_brings_one_absence()
+    {
+        Start();
+        _manager.ResetLastLogOnTime();
+        var paid = 0.0;
+        for (var i = 0; i < 10; i++)
+        {
+            _time.Now += TimeSpan.FromDays(1);
+            Pass(1);
+            if (_manager.IsBack) paid += Welcome();
+            _time.Now -= TimeSpan.FromDays(1);
+            Pass(1);
+        }
+        Assert.Equal(86400, paid, 30.0);
+    }
+
+    [Fact]
+    public void A_date_put_right_neither_rings_for_years_nor_stops_ringing()
+    {
+        Start();
+        var rings = 0;
+        var alarm = new TimeCheckForRepeatModel(3600, null, () => rings++);
+        _manager.RegistAlarmForRepeatly("tank", alarm);
+        alarm.Start();
+        _time.Now += TimeSpan.FromDays(10_000);
+        Pass(0.1);
+        Assert.InRange(rings, 24, 25);
+        _time.Now -= TimeSpan.FromDays(10_000);
+        Pass(0.1);
+        Assert.InRange(alarm.RemainToNextSeconds, 0, 3600);
+    }
+
     [Fact]
     public void A_repeating_alarm_catches_up_and_keeps_what_had_passed_while_paused()
     {
@@ -151,6 +213,13 @@ public sealed class TimeManagerTests : IDisposable, IRefreshable
     {
         _manager.CalculateLogOffSeconds();
         _manager.StartTimer((_, seconds) => _played += seconds);
+    }
+
+    double Welcome()
+    {
+        var away = _manager.CalculateLogOffSeconds();
+        _manager.ResetLastLogOnTime();
+        return away;
     }
 
     void Pass(double seconds)

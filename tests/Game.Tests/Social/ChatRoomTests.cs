@@ -39,14 +39,20 @@ public sealed class ChatRoomTests
         await Assert.ThrowsAsync<InvalidOperationException>(() => ann.SayAsync("Still here"));
     });
 
-    [Fact]
-    public void A_room_bears_shouting_and_goes_on() => FrameLoop.Run(async () =>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_room_bears_shouting_and_goes_on(bool comesAnew) => FrameLoop.Run(async () =>
     {
         await using var harbour = new TestDevice();
         await using var visitor = new TestDevice(harbour: harbour.Host);
         var (ann, bo) = (await Ear.JoinAsync(harbour, "Ann"), await Ear.JoinAsync(visitor, "Bo"));
 
-        for (var i = 0; i < 40; i++) await ann.SayAsync($"spam {i}");
+        for (var i = 0; i < 40; i++)
+        {
+            if (comesAnew) await ann.JoinAsync();
+            await ann.SayAsync($"spam {i}");
+        }
         await Assert.ThrowsAnyAsync<Exception>(() => ann.SayAsync(new string('a', 1 << 20)));
         await bo.SayAsync("Quiet at last");
         await bo.HearAsync("Bo");
@@ -152,7 +158,7 @@ public sealed class ChatRoomTests
 
         public void OnLeave(string nickname) { }
 
-        Task JoinAsync() => _client.JoinAsync(device.Account.VeskoId, device.Account.Nickname, "");
+        public Task JoinAsync() => _client.JoinAsync(device.Account.VeskoId, device.Account.Nickname, "");
 
         async Task ReturnAsync(Task way)
         {

@@ -7,7 +7,7 @@ namespace Quellor.Game.Tests.Social;
 /// <summary>The league of a real server, over days that pass in no time.</summary>
 public sealed class SeasonTests
 {
-    const int WeekOfAmber = 1, DayOfAmber = 10001, Levels = 2000;
+    const int WeekOfAmber = 1, DayOfAmber = 10001, Levels = 2000, OceanRuler = 1000;
 
     /// <summary>A Wednesday morning.</summary>
     readonly TestClock _clock = new();
@@ -106,6 +106,39 @@ public sealed class SeasonTests
             total = rows.Sum(row => row.Score);
         }
         Assert.InRange(before.Count, anglers, 320);
+    });
+
+    /// <summary>The player gets three times as strong each day, as one does in the first weeks.</summary>
+    [Fact]
+    public void The_others_fight_about_as_well_as_the_player() => FrameLoop.Run(async () =>
+    {
+        await using var device = new TestDevice(_clock);
+        await device.EnterAsync("Marlin");
+        var league = ServicesOf(device).League;
+        for (var damage = 1e6; damage < 1e12; damage *= 3, _clock.Now = _clock.Now.AddDays(1)) await league.ReportScoreAsync(damage, -1, OceanRuler);
+
+        var rows = await AskAsync(league, OceanRuler);
+        Assert.InRange(rows.MyScore!.Rank, 2, 40);
+        Assert.InRange(rows.Scores![0].Score / rows.MyScore.Score, 1, 5);
+    });
+
+    /// <summary>Signed up while the date was wrong.</summary>
+    [Theory]
+    [InlineData(1971)]
+    [InlineData(2000)]
+    [InlineData(2040)]
+    public void A_wrong_date_spoils_no_board(int year) => FrameLoop.Run(async () =>
+    {
+        var today = _clock.Now;
+        _clock.Now = new(year, 1, 1, 12, 0, 0, TimeSpan.Zero);
+        await using var device = new TestDevice(_clock);
+        await device.EnterAsync("Marlin");
+        _clock.Now = today;
+        await device.SignInAsync();
+
+        var rows = (await AskAsync(ServicesOf(device).League, Levels)).Scores!;
+        Assert.InRange(rows.Count, 50, 320);
+        Assert.InRange(rows[0].Score, 100, 5000);
     });
 
     static (ILeagueService League, IMailboxService Box) ServicesOf(TestDevice device) =>

@@ -1,3 +1,4 @@
+using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
@@ -26,7 +27,7 @@ public sealed class FullDiskTests
         Assert.False(ManagedBundleSystem.Default.Flush());
         Assert.Empty(Toast().Text);
         rig.Loop.Run(3.1);
-        Assert.Equal(LocalizeHelper.FromDescription("DESC_SAVE_NOT_WRITTEN"), Toast().Text);
+        Assert.Equal(LocalizeHelper.FromDescription("DESC_SAVE_FOLDER_CLOSED", DataFolder.Root), Toast().Text);
 
         obstacle.Delete();
         rig.Loop.Run(3);

@@ -56,6 +56,28 @@ public class LabelTests
     [InlineData("Under “Growth”, it’s there…")]
     public void Marks_come_from_the_font_of_their_neighbours(string text) => Assert.Single(Lettering.Runs(text, 30, Weight.Bold));
 
+    /// <summary>With whatever font this computer has for them.</summary>
+    [Fact]
+    public void Words_that_run_from_the_right_stand_in_their_order()
+    {
+        var runs = Lettering.Runs("שלום 12 עולם", 30, Weight.Bold).Select(run => run.Text).ToList();
+        Assert.Equal("12", runs.Single(run => run.Contains('1')).Trim());
+        Assert.True(runs.FindIndex(run => run.Contains('ע')) < runs.FindIndex(run => run.Contains('1')) && runs.FindIndex(run => run.Contains('1')) < runs.FindIndex(run => run.Contains('ש')));
+    }
+
+    [Fact]
+    public void A_word_without_an_end_goes_on_in_the_next_line()
+    {
+        const float width = 300;
+        var word = new string('W', 60);
+        using var surface = SKSurface.Create(new SKImageInfo(600, 600));
+        surface.Canvas.Clear(SKColors.White);
+        Words.Block(surface.Canvas, word, new(0, 0, width, 600), 30, SKColors.Black);
+        using var picture = SKBitmap.FromImage(surface.Snapshot());
+        Assert.All(Enumerable.Range(0, 600), y => Assert.Equal(SKColors.White, picture.GetPixel((int)width + 2, y)));
+        Assert.True(Words.BlockHeight(word, 30, width) > 100);
+    }
+
     [Fact]
     public void What_does_not_fit_shrinks_to_the_smallest_readable_size_and_is_then_cut()
     {

@@ -10,6 +10,7 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views.Confirm;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Shop;
+using Quellor.Game.Shop.Activities;
 using Quellor.Game.Shop.Offers;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Tests.Services.Analytics;
@@ -141,6 +142,27 @@ public sealed class OfferPopupTests : IDisposable
             _lobby.Visit.Counts.AddBehaviourValue(TrackingType.PlaySeconds, seconds);
             _lobby.Visit.Loop.Run(30);
         }
+    }
+
+    [Fact]
+    public void Feasts_greet_the_player_once_a_day_but_no_newcomer()
+    {
+        var desk = new OfferDesk();
+        _lobby.Visit.Scene.Inject(desk);
+        _lobby.Visit.Loop.Stage.Add(desk);
+        _lobby.Visit.Contents.SetOpenState(ContentType.Shop, true);
+        var notices = _lobby.Visit.Get<ActivityNoticeController>();
+        notices.Refresh(RefreshDurationType.Daily);
+        notices.DataList.Add(new("feast", ""));
+        _lobby.Visit.Loop.Run(10);
+        Assert.Equal(nameof(Page.LobbyPage), _lobby.TopView);
+
+        _lobby.Visit.Counts.AddBehaviourValue(TrackingType.PlaySeconds, Interruptions.Rest);
+        _lobby.Visit.Loop.Run(4);
+        Assert.Equal(nameof(Popup.ActivityNoticePopup), _lobby.TopView);
+        NavigationHelper.BackKey();
+        _lobby.Visit.Loop.Run(15);
+        Assert.Equal(nameof(Page.LobbyPage), _lobby.TopView);
     }
 
     [Fact]

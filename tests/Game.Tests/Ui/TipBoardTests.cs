@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Tips;
 
@@ -44,6 +45,24 @@ public sealed class TipBoardTests : IDisposable
         _loop.Pointer.Press();
         _loop.Run(0.1);
         Assert.Equal(usable, _board.Shown is null);
+    }
+
+    /// <summary>Its owner has a button that changes what it tells.</summary>
+    [Fact]
+    public void A_tip_that_a_press_makes_wrong_is_written_anew()
+    {
+        var fed = 68;
+        var coral = _loop.Stage.Add(new UiObject { Area = new(0, 200, 200, 400), TakesTouches = true, Components = [new HasTip(() => new Tip("Coral", $"{fed}"))] });
+        coral.AddChild(new PaperButton { Area = new(0, 0, 200, 80), Click = () => fed = 72 });
+        _loop.Run(0.1);
+        _loop.Pointer.Move(50, 240);
+        _loop.Run(1);
+        Assert.Equal("68", _board.Shown?.Text);
+        _loop.Pointer.Press();
+        _loop.Run(0.1);
+        _loop.Pointer.Release();
+        _loop.Run(0.1);
+        Assert.Equal("72", _board.Shown?.Text);
     }
 
     [Fact]

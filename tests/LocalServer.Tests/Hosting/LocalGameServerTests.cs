@@ -35,6 +35,10 @@ public sealed class LocalGameServerTests : IDisposable
         using var page = new ClientWebSocket();
         page.Options.SetRequestHeader("Origin", "http://example.com");
         await Assert.ThrowsAsync<WebSocketException>(() => page.ConnectAsync(address, default));
+        // A web site may have a name that leads to this machine.
+        using var site = new ClientWebSocket();
+        site.Options.SetRequestHeader("Host", $"example.com:{address.Port}");
+        await Assert.ThrowsAsync<WebSocketException>(() => site.ConnectAsync(address, default));
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public sealed class CardTests : IDisposable
         var store = new ServerStore(Path.Combine(_folder, "server.json"));
         _orders = new Orders(store, new GameTables(_folder), _clock);
         _cards = new Cards(store, _orders, new Post(_clock), _clock);
-        _boards = new Boards(store, new Rivals(new GameTables(_folder)), _cards);
+        _boards = new Boards(store, new Rivals(new GameTables(_folder)), new Harbour(store), _cards);
         store.Data.Accounts.Add(_account);
     }
 
@@ -55,6 +55,18 @@ public sealed class CardTests : IDisposable
         _clock.Now = _clock.Now.AddDays(1);
         Assert.Equal((false, 0), (Info.MonthCard, Info.MonthOverTime));
         Assert.Equal(3, _account.Letters.Count); // two presents, and one farewell
+    }
+
+    [Fact]
+    public void A_wrong_date_takes_no_card()
+    {
+        Buy("vipCard_01");
+        var today = _clock.Now;
+        _clock.Now = today.AddDays(400);
+        Assert.Equal((false, 0), (Info.MonthCard, Info.MonthOverTime));
+        _clock.Now = today.AddDays(7);
+        Assert.Equal((true, 23), (Info.MonthCard, Info.MonthOverTime));
+        Assert.Empty(_account.Letters); // no farewell from a card that is still there
     }
 
     [Fact]

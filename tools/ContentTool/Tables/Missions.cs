@@ -12,7 +12,7 @@ static class Missions
     ];
 
     static readonly (int Points, CurrencyType Currency, int Amount)[] DayPrizes =
-        [(20, CurrencyType.Mileage, 10), (40, CurrencyType.FishMedal, 20), (60, CurrencyType.ArtifactGacha1Ticket, 10), (80, CurrencyType.EnergyOfSea, 300), (95, CurrencyType.VeskoCoin, 80)];
+        [(20, CurrencyType.ArtifactGacha1Ticket, 10), (40, CurrencyType.FishMedal, 20), (60, CurrencyType.Mileage, 10), (80, CurrencyType.EnergyOfSea, 300), (95, CurrencyType.VeskoCoin, 80)];
 
     static readonly (int Points, CurrencyType Currency, int Amount)[] WeekPrizes =
         [(120, CurrencyType.VeskoCoin, 100), (240, CurrencyType.SyntheticSaveTypeTicket, 5), (360, CurrencyType.FishMedal, 100), (480, CurrencyType.GuideOfNightSky, 300), (600, CurrencyType.VeskoCoin, 300)];

@@ -190,8 +190,14 @@ static class Skills
         .. Heads(8041, "Quarrel", "争吵", 12000, 8, "EFFECT_SKILL_HYDRA_02"),
         .. Heads(8044, "Chorus", "合唱", 16000, 11, "EFFECT_SKILL_HYDRA_03"),
         .. Heads(8047, "Difference of Opinion", "意见不合", 20000, 14, "EFFECT_SKILL_HYDRA_04"),
-        .. Heads(8050, "Unanimous Vote", "全票通过", 28000, 20, "EFFECT_SKILL_HYDRA_05"),
+        // The lesser heads vote for a blow, the greater ones for a rage.
+        new(8050, "Unanimous Vote", "全票通过", 28000, 20) { Animated = true, Sound = "EFFECT_SKILL_HYDRA_05" },
+        .. Rage(8051, "Unanimous Vote", "全票通过", "EFFECT_SKILL_HYDRA_05"),
     ];
+
+    /// <summary>Short, since everything strikes more than twice as hard and as fast meanwhile.</summary>
+    static IEnumerable<MonsterSkill> Rage(int first, string english, string chinese, string sound) => Enumerable.Range(0, 2).Select(i =>
+        new MonsterSkill(first + i, english, chinese, 0, 26) { Type = SkillType.State, State = (UnitStateType.Berserker, 3), OnSelf = true, Animated = true, Sound = sound });
 
     /// <summary>The hydra has each of its skills in three strengths.</summary>
     static IEnumerable<MonsterSkill> Heads(int first, string english, string chinese, int value, float cooldown, string sound) =>

@@ -45,7 +45,7 @@ static class Unlocks
         (ProskillUpgrade, SidePopup, "Masteries", "专精", 25, 0),
         (ContentType.Gear, SidePopup, "Tackle", "渔具", 0, 0),
         (Avatar, SidePopup, "Outfits", "服装", 25, 0),
-        (BaitBuff, Popup, "The ship's cat", "船猫", 19, 0),
+        (BaitBuff, Popup, "The ship's cat", "船猫", 3, 0), // something to do in the first great fight
         (ContentType.CoinBuff, Popup, "Tailwind", "顺风加成", 20, 0),
         (SaveUsHydra, Page, "The Hydra", "九头蛇来袭", 0, 400),
     ];

@@ -14,8 +14,8 @@ public static class NicknameRule
     {
         var letters = name.Trim().EnumerateRunes().ToArray();
         if (letters.Length is < Shortest or > Longest) return LocalizeHelper.FromDescription("DESC_NICKNAME_RULE", Shortest, Longest);
-        return letters.All(IsAllowed) && !ForbiddenWords.Has(name) && letters.Any(Rune.IsLetterOrDigit) && Lettering.CanDraw(name.Trim())
-            ? null : LocalizeHelper.FromDescription("DESC_NICKNAME_NOTICE_0005");
+        if (!letters.All(IsAllowed) || ForbiddenWords.Has(name) || !letters.Any(Rune.IsLetterOrDigit)) return LocalizeHelper.FromDescription("DESC_NICKNAME_NOTICE_0005");
+        return Lettering.CanDraw(name.Trim()) ? null : LocalizeHelper.FromDescription("DESC_NICKNAME_LETTERS");
     }
 
     /// <summary>Angle brackets would colour the name, or worse, wherever it is shown among other words.</summary>

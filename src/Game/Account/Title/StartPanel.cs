@@ -1,4 +1,5 @@
 using Quellor.Art.Core;
+using Quellor.Art.Icons;
 using Quellor.Art.Outfits;
 using Quellor.Art.Ui;
 using Quellor.Game.Ui.Controls;
@@ -24,16 +25,18 @@ public sealed class StartPanel : TitlePanel
         ];
     }
 
-    public void Show(string name, string note) => _card.Show(name, note);
+    public void Show(string name, string note, Icon portrait) => _card.Show(name, note, portrait);
 
     protected override void OnUpdate() => EnterKey.Presses(_main);
 
     sealed class AccountCard : PaperButton
     {
         string _name = "", _note = "";
+        Icon _portrait = OutfitIcons.All[0].Icon;
 
-        public void Show(string name, string note)
+        public void Show(string name, string note, Icon portrait)
         {
+            Show(ref _portrait, portrait);
             Show(ref _name, name);
             Show(ref _note, note);
         }
@@ -41,7 +44,7 @@ public sealed class StartPanel : TitlePanel
         protected override void Paint(SKCanvas canvas, SKRect area)
         {
             Panel.Sheet(canvas, area, 28);
-            OutfitIcons.All[0].Icon.At(canvas, area.Left + 46, area.MidY, Look == ButtonState.Hover ? 78 : 74);
+            _portrait.At(canvas, area.Left + 46, area.MidY, Look == ButtonState.Hover ? 78 : 74);
             var text = new SKRect(area.Left + 94, area.Top + 8, area.Right - 24, area.Top + 46);
             Words.Draw(canvas, _name, text, 26, Theme.Ink, Weight.Heavy);
             Words.Draw(canvas, _note, text with { Top = text.Bottom - 4, Bottom = text.Bottom + 28 }, 22, Theme.InkSoft, Weight.Semi);

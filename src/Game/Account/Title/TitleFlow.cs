@@ -41,12 +41,12 @@ public sealed partial class TitleFlow : ReactiveAsyncFsm
     {
         var parameters = NavigationHelper.SpawnParam();
         parameters["title"] = LocalizeHelper.FromName("NAME_NICKNAME");
-        parameters["explain"] = social is null ? LocalizeHelper.FromDescription("DESC_NICKNAME") : LocalizeHelper.FromDescription("DESC_NICKNAME_SOCIAL", social.Name);
+        parameters[CommonInputPopupController.ExplainParamKey] = social is null ? LocalizeHelper.FromDescription("DESC_NICKNAME") : LocalizeHelper.FromDescription("DESC_NICKNAME_SOCIAL", social.Name);
         parameters["place_holder"] = LocalizeHelper.FromDescription("DESC_NICKNAME_HINT");
         parameters["rule"] = LocalizeHelper.FromDescription("DESC_NICKNAME_RULE", NicknameRule.Shortest, NicknameRule.Longest);
         parameters["max_length"] = NicknameRule.Longest;
-        parameters["cancel_text"] = LocalizeHelper.FromName("NAME_TITLE_BACK");
-        parameters["ok_text"] = LocalizeHelper.FromName("NAME_TITLE_BEGIN");
+        parameters[CommonInputPopupController.CancelTextParamKey] = LocalizeHelper.FromName("NAME_TITLE_BACK");
+        parameters[CommonInputPopupController.OkTextParamKey] = LocalizeHelper.FromName("NAME_TITLE_BEGIN");
         parameters["check"] = new CommonInputPopupController.InputCheck(NicknameRule.Complaint);
         return parameters;
     }
@@ -137,16 +137,14 @@ public sealed partial class TitleFlow : ReactiveAsyncFsm
         while (true)
         {
             Page.ShowBusy("DESC_TITLE_REGISTER");
-            var code = _social is { } social
-                ? await _container.Resolve<SignUpWithSocialUseCase>().Execute(_nickname, SocialCredentialType.TapTap, social.ObjectId, social.Name)
-                : await _container.Resolve<SignUpWithGuestUseCase>().Execute(_nickname);
+            var (code, failure) = await SignUpAsync();
             switch (code)
             {
                 case ServiceStatusCode.Ok or ServiceStatusCode.AlreadyRegistered:
                     TapDBHelper.TrackEvent(TapDBHelper.CreateTypeNameGameEvent(_nickname));
                     return State.Login;
                 case ServiceStatusCode.Unknown:
-                    await RetryOrQuitAsync("DESC_SERVER_LOST", token);
+                    await RetryOrQuitAsync(Explain(failure), token);
                     break;
                 default:
                     await Notice.TellAsync(LocalizeHelper.FromDescription("DESC_NICKNAME_REFUSED"));
@@ -167,11 +165,30 @@ public sealed partial class TitleFlow : ReactiveAsyncFsm
                 return State.SyncData;
             }
             if (failure == Grpc.Core.StatusCode.NotFound) return State.SelectRegisterType;
-            if (failure is not null || code == ServiceStatusCode.Unknown) await RetryOrQuitAsync("DESC_SERVER_LOST", token);
+            if (failure is not null || code == ServiceStatusCode.Unknown) await RetryOrQuitAsync(Explain(failure), token);
             // Refused, and told why. It may pass, or another account may do better.
             else if (await Page.AskToRetryAsync(token) == TitleAnswer.Account && await ShowAccountAsync()) return State.Start;
         }
     }
+
+    async Task<(ServiceStatusCode, Grpc.Core.StatusCode?)> SignUpAsync()
+    {
+        if (_social is { } social)
+        {
+            var linked = _container.Resolve<SignUpWithSocialUseCase>();
+            return (await linked.Execute(_nickname, SocialCredentialType.TapTap, social.ObjectId, social.Name), linked.FailureStatus);
+        }
+        var guest = _container.Resolve<SignUpWithGuestUseCase>();
+        return (await guest.Execute(_nickname), guest.FailureStatus);
+    }
+
+    /// <summary>Why the harbour lets nobody in.</summary>
+    static string Explain(Grpc.Core.StatusCode? failure) => failure switch
+    {
+        Grpc.Core.StatusCode.FailedPrecondition => "DESC_SERVER_DISK",
+        Grpc.Core.StatusCode.ResourceExhausted => "DESC_SERVER_FULL",
+        _ => "DESC_SERVER_LOST",
+    };
 
     async Task<(ServiceStatusCode, Grpc.Core.StatusCode?)> SignInAsync()
     {

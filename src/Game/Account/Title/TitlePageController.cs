@@ -7,6 +7,7 @@ using Quellor.Game.App.Settings;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Server;
 using Quellor.Game.Ui.Controls;
 using R3;
@@ -19,6 +20,7 @@ public sealed class TitlePageController : PageController
     [Inject] readonly IAuthenticationRepository _account = null!;
     [Inject] readonly ServerClient _serverClient = null!;
 
+    TitleSea _sea = null!;
     UiObject _front = null!;
     Action _showAgain = () => { };
     BusyPanel _busy = null!;
@@ -33,7 +35,7 @@ public sealed class TitlePageController : PageController
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
-        new TitleSea(),
+        _sea = new TitleSea(),
         _front = Front(),
         new RoundButton { Anchor = Anchor.TopRight, AnchoredPosition = new(-108, -22), SizeDelta = new(68), Icon = MenuIcons.Globe, Click = () => NavigationHelper.PushPopup(Popup.LanguagePopup) },
         new RoundButton { Anchor = Anchor.TopRight, AnchoredPosition = new(-24, -22), SizeDelta = new(68), Icon = MenuIcons.Gears, Click = () => NavigationHelper.PushPopup(Popup.SettingsPopup) },
@@ -69,6 +71,7 @@ public sealed class TitlePageController : PageController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
+        Dress();
         AudioHelper.SetBgmVolume(ConfigHelper.BgmVolume);
         AudioHelper.SetFxVolume(ConfigHelper.SfxVolume);
         AudioHelper.Play(Bgm.BGM_TITLE);
@@ -99,7 +102,7 @@ public sealed class TitlePageController : PageController
     {
         return AskAsync(() =>
         {
-            _start.Show(_account.Nickname, LocalizeHelper.FromDescription("DESC_TITLE_ACCOUNT", Math.Max(1, level), AccountKind.NameOf(_account)));
+            _start.Show(_account.Nickname, LocalizeHelper.FromDescription("DESC_TITLE_ACCOUNT", Math.Max(1, level), AccountKind.NameOf(_account)), Dress());
             return _start;
         }, token);
     }
@@ -108,7 +111,7 @@ public sealed class TitlePageController : PageController
     {
         return AskAsync(() =>
         {
-            _retry.Show(_account.Nickname, AccountKind.NameOf(_account));
+            _retry.Show(_account.Nickname, AccountKind.NameOf(_account), Dress());
             return _retry;
         }, token);
     }
@@ -117,6 +120,14 @@ public sealed class TitlePageController : PageController
     {
         _register.PointAtConsent();
         AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
+    }
+
+    /// <summary>The angler wears what the player does.</summary>
+    /// <returns>The player's picture.</returns>
+    Icon Dress()
+    {
+        _sea.Dress(OutfitPicture.ClothesOf(_account.AvatarIndex));
+        return OutfitPicture.Of(_account.AvatarIndex);
     }
 
     BusyPanel Busy(string term, bool canGoBack)

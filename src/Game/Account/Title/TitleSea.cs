@@ -2,6 +2,7 @@ using Quellor.Art.Core;
 using Quellor.Art.Fish;
 using Quellor.Art.Gear;
 using Quellor.Art.Maps;
+using Quellor.Art.Outfits;
 using Quellor.Art.Scene;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -32,6 +33,7 @@ public sealed class TitleSea : UiObject
 
     static readonly SKPoint Hanging = new(-12.6f, 46.6f), Biting = new(-27, 32), Tired = new(-15, 33);
     const float Length = 7, HangingTilt = 38;
+    const string Gear = "RRR";
 
     static Task? _preparing;
     static FishingScene? _prepared;
@@ -39,6 +41,7 @@ public sealed class TitleSea : UiObject
     readonly FishingScene _scene = Take();
     readonly Moment _moment = new() { Time = 1.5f };
     FishSprite _fish = Make(0);
+    Outfit _outfit = Outfit.HarbourDay;
     float _act;
     int _round;
 
@@ -46,6 +49,13 @@ public sealed class TitleSea : UiObject
 
     /// <summary>Painting a sea takes most of a second. A worker does it, best while the game has other things to load.</summary>
     public static Task PrepareAsync() => _preparing ??= Task.Run(() => _prepared = Paint());
+
+    public void Dress(Outfit outfit)
+    {
+        if (outfit == _outfit) return;
+        _outfit = outfit;
+        _scene.Dress(AnglerKit.Of(Gear, outfit));
+    }
 
     protected override void OnUpdate()
     {
@@ -76,7 +86,7 @@ public sealed class TitleSea : UiObject
         _fish.Dispose();
     }
 
-    static FishingScene Paint() => new(Harbour, AnglerKit.Of("RRR"));
+    static FishingScene Paint() => new(Harbour, AnglerKit.Of(Gear));
 
     static FishingScene Take()
     {

@@ -2,10 +2,12 @@ namespace Quellor.Game.App.Clocks;
 
 /// <summary>
 /// An alarm that comes back every so many seconds. It keeps to the game's clock: after a time away it rings once for each round that
-/// was missed.
+/// was missed, of the last day at most.
 /// </summary>
 public class TimeCheckForRepeatModel(double intervalSeconds, Action? onNextAction, Action? alarmAction)
 {
+    const double LongestCatchUp = 24 * 60 * 60;
+
     double _elapsedSeconds;
     DateTime _nextTime;
 
@@ -24,6 +26,9 @@ public class TimeCheckForRepeatModel(double intervalSeconds, Action? onNextActio
 
     public virtual void OnNext()
     {
+        // The date was put right: from the past, it would ring for years, and from the future, not for years.
+        if (Played && RemainToNextSeconds < -LongestCatchUp) SetNextFromNow(-LongestCatchUp);
+        if (Played && RemainToNextSeconds > IntervalSeconds) SetNextFromNow(IntervalSeconds);
         while (Played && TimeHelper.UtcNow >= _nextTime)
         {
             _nextTime = _nextTime.AddSeconds(IntervalSeconds);

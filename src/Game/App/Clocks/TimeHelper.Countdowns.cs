@@ -7,7 +7,7 @@ public static partial class TimeHelper
 {
     static readonly Dictionary<string, TimeCheckData> Countdowns = [];
 
-    /// <summary>A countdown. Its ticks follow the pace of play, the seconds taken off follow the game's clock.</summary>
+    /// <summary>A countdown. Its ticks follow the pace of play, the seconds taken off those that really go by.</summary>
     public sealed record TimerRegistrationConfig(
         string Key,
         double DurationSeconds,
@@ -77,10 +77,10 @@ public static partial class TimeHelper
         countdown.Ticks?.Dispose();
 
         var remaining = config.DurationSeconds;
-        var last = UtcNow;
+        var last = Clock.Steady;
         countdown.Ticks = TimeInterval((float)config.IntervalSeconds).Subscribe(_ =>
         {
-            var now = UtcNow;
+            var now = Clock.Steady;
             remaining -= (now - last).TotalSeconds;
             last = now;
             if (remaining > 0)

@@ -34,6 +34,9 @@ public static partial class ConfigHelper
     /// <summary>Tells each <see cref="GameSystem"/> when it is unlocked. Another account gets another one.</summary>
     public static MessageBroker UnlockedGameSystemMsg { get; private set; } = new();
 
+    /// <summary>What the account's settings redeem by code; null where there are no coupons at all.</summary>
+    public static IReadOnlyList<CouponData>? CouponDatas { get; private set; }
+
     /// <summary>Where a new furthest map and stage are told to.</summary>
     public static Action<int, int>? ProgressReached { get; set; }
 
@@ -69,6 +72,14 @@ public static partial class ConfigHelper
     {
         ResetGameSystemUnlockState();
         Preferences.Delete();
+    }
+
+    /// <summary>Reads the coupons that are open to everybody. Each ends with its last day.</summary>
+    /// <param name="couponInfo">As described in Directory.Build.props.</param>
+    public static void SetCouponData(string couponInfo)
+    {
+        CouponDatas = [];
+        if (couponInfo.Length > 0) CouponDatas = [.. couponInfo.Split('|').Select(CouponData.Parse)];
     }
 
     public static void Save() => Preferences.Save();

@@ -13,6 +13,8 @@ public sealed class GamePreferenceRepository(PrefsFacade store, EncryptedPrefs e
 {
     const string SaveTimeKey = "DateTimeAtSaveDataPrefsKey";
     const string SaveAskedKey = "DateTimeAtSaveAskedPrefsKey";
+    /// <summary>Misspelt from the first save on.</summary>
+    const string ProceedKey = "ProceesIndefinitely";
     const string FramesKey = "FPS_PREFS_KEY";
     const string WeightUnitKey = "UsedWeightUnitPrefsKey";
 
@@ -39,7 +41,7 @@ public sealed class GamePreferenceRepository(PrefsFacade store, EncryptedPrefs e
     public bool Welcome2 { get => GetFlag("Welcome2PrefsKey"); set => SetFlag("Welcome2PrefsKey", value); }
     public bool Welcome3 { get => GetFlag("Welcome3PrefsKey"); set => SetFlag("Welcome3PrefsKey", value); }
     public string DontShowPopupForToday { get => store.GetString("DontShowPopupForTodayPrefsKey"); set => store.SetString("DontShowPopupForTodayPrefsKey", value); }
-    public bool IsProceedIndefinitely { get => GetFlag("ProceesIndefinitely"); set => SetFlag("ProceesIndefinitely", value); }
+    public bool IsProceedIndefinitely { get => GetFlag(ProceedKey); set => SetFlag(ProceedKey, value); }
 
     public int FramePerSeconds
     {
@@ -65,7 +67,7 @@ public sealed class GamePreferenceRepository(PrefsFacade store, EncryptedPrefs e
     /// <summary>Forgets what belongs to an account; the settings stay.</summary>
     public void Delete()
     {
-        string[] ofTheAccount = [SaveTimeKey, SaveAskedKey, "RecommendedEquipmentOrderPrefsKey", "ProceesIndefinitely", "UserAgePrefsKey"];
+        string[] ofTheAccount = [SaveTimeKey, SaveAskedKey, "RecommendedEquipmentOrderPrefsKey", ProceedKey, "UserAgePrefsKey"];
         foreach (var key in ofTheAccount) store.DeleteKey(key);
         for (var slot = 0; slot < 3; slot++) store.DeleteKey($"RecommendedEquipmentIndex_{slot}");
         encrypted.DeleteKey("LastLogOnTimePrefsKey");

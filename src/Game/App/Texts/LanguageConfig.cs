@@ -1,5 +1,5 @@
-using System.Globalization;
 using Quellor.Engine;
+using Quellor.Engine.Window;
 using R3;
 
 namespace Quellor.Game.App.Texts;
@@ -29,7 +29,7 @@ public static class LanguageConfig
     static string FirstLanguage()
     {
         var stored = PrefsFacade.Default.GetString(PrefsKey);
-        if (stored.Length == 0) stored = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
+        if (stored.Length == 0) stored = HostSystem.Locale().Language;
         return LanguageCodes.Contains(stored) ? stored : LanguageCodes.FirstOrDefault("en");
     }
 }

@@ -94,7 +94,7 @@ public sealed class AquariumGoldRewardCollectPopupController : BrinefoldPopupCon
             return;
         }
         var sum = area.TakeTop(56, 6);
-        Lettering.Draw(canvas, _gold.ToShortString(), sum.MidX, sum.MidY, 54, Theme.Ink, Weight.Figures, SKTextAlign.Center);
+        Lettering.Draw(canvas, ItemHelper.ToCurrencyString(CurrencyType.Gold, _gold), sum.MidX, sum.MidY, 54, Theme.Ink, Weight.Figures, SKTextAlign.Center);
         Bar.Draw(canvas, area.TakeTop(32), (float)_minutes / AquariumViewModel.MostMinutes, _aquarium.IsJarFull ? Theme.Leaf : Theme.Honey,
             text: LocalizeHelper.FromDescription("DESC_AQUARIUM_FILLED", GoldStrip.TimeOf(_minutes), GoldStrip.TimeOf(AquariumViewModel.MostMinutes)), dark: false);
     }

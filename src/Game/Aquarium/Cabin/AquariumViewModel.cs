@@ -73,6 +73,7 @@ public sealed class AquariumViewModel : AquariumViewModelBase
     {
         _repository.ResetAquariumGoldReward(Tank);
         CheckWork();
+        NoteSeconds(); // the minute that has begun goes on, also when the game ends in this moment
         StateHasChanged(false);
     }
 
@@ -130,8 +131,6 @@ public sealed class AquariumViewModel : AquariumViewModelBase
     void NoteSeconds()
     {
         if (_work is not { Played: true }) return;
-        // The clock was put back.
-        if (_work.RemainToNextSeconds > Minute) _work.SetNextFromNow(Minute);
         _bundle.pausedSeconds[Tank] = Math.Floor(Math.Max(0, _work.ElapseToNextSeconds));
     }
 

@@ -43,7 +43,7 @@ sealed class GoldStrip : UiObject
     public void Refresh(AquariumViewModel aquarium)
     {
         var (minutes, isEmpty) = (aquarium.StackedCount, aquarium.GetAssignedFishModels(AquariumViewModel.Tank).Count == 0);
-        _amount.Text = aquarium.GetGoldReward().ToShortString();
+        _amount.Text = ItemHelper.ToCurrencyString(CurrencyType.Gold, aquarium.GetGoldReward());
         _time.Text = aquarium.IsJarFull ? LocalizeHelper.FromDescription("DESC_AQUARIUM_FULL")
             : isEmpty && minutes == 0 ? LocalizeHelper.FromName("NAME_AQUARIUM_NOBODY")
             : LocalizeHelper.FromDescription("DESC_AQUARIUM_FILLED", TimeOf(minutes), TimeOf(AquariumViewModel.MostMinutes));

@@ -1,6 +1,7 @@
 using Quellor.Art.Core;
 using Quellor.Art.Tanks;
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
@@ -18,6 +19,9 @@ namespace Quellor.Game.Aquarium.Grand;
 /// <summary>Before a great tank: its heart, its ornaments and its fish; or what it costs.</summary>
 sealed class GrandBoard : TankBoard
 {
+    /// <summary>From one gift to the next.</summary>
+    const double GiftSeconds = 0.09;
+
     static readonly Bgm[] Waltzes = [Bgm.BGM_AQUARIUM_CORAL, Bgm.BGM_AQUARIUM_WRECK, Bgm.BGM_AQUARIUM_SHELL];
 
     [Inject] readonly Container _container = null!;
@@ -63,7 +67,7 @@ sealed class GrandBoard : TankBoard
 
     public override void Press(SKPoint at)
     {
-        if (Picture?.FindGift(at) is >= 0 and var position) TakeGift(position);
+        if (Picture?.FindGift(at) is >= 0 and var position) TakeGiftsAsync(position).Forget();
     }
 
     public override void Watch(bool isWatching)
@@ -109,18 +113,37 @@ sealed class GrandBoard : TankBoard
     void PressFish(FishData? fish)
     {
         var position = fish is null ? -1 : Tank.PositionOf(fish.FishTableData.Index);
-        if (position >= 0 && Tank.PlaceOf(position).itemAmount > 0) TakeGift(position);
+        if (position >= 0 && Tank.PlaceOf(position).itemAmount > 0) TakeGiftsAsync(position).Forget();
         else PressPlace(fish);
     }
 
-    void TakeGift(int position)
+    /// <summary>One press is enough: after the gift that was touched the others come too, the nearest first.</summary>
+    async Task TakeGiftsAsync(int first)
     {
-        var fish = Tank.Fishes[position];
-        Picture?.Burst(position);
-        if (_container.Resolve<NewAquariumObtainFishRewardUseCase>().Execute(Tank, position) is null) return;
+        var tank = Tank;
+        int[] fishes =
+        [
+            .. Enumerable.Range(0, tank.Fishes.Count).Where(position => tank.PlaceOf(position).itemAmount > 0)
+                .OrderBy(position => position == first ? -1 : Picture?.WayBetween(first, position) ?? 0).Select(position => tank.PlaceOf(position).fishIndex),
+        ];
+        var taken = 0;
+        foreach (var fish in fishes)
+        {
+            // Whoever moves out meanwhile takes its gift along.
+            if (tank.PositionOf(fish) is not (>= 0 and var position) || !TakeGift(tank, position)) continue;
+            if (taken++ == 0) NavigationHelper.PushToastMessage(fishes.Length == 1
+                ? LocalizeHelper.FromDescription("DESC_AQUARIUM_GIFT", tank.Fishes[position].GetName) : LocalizeHelper.FromDescription("DESC_AQUARIUM_GIFTS", fishes.Length));
+            await Frame.DelayUnscaled(GiftSeconds, Life);
+        }
+    }
+
+    bool TakeGift(NewAquariumModel tank, int position)
+    {
+        if (tank == Tank) Picture?.Burst(position);
+        if (_container.Resolve<NewAquariumObtainFishRewardUseCase>().Execute(tank, position) is null) return false;
         AudioHelper.Play(Fx.EFFECT_AQUARIUM_GIFT);
-        NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_AQUARIUM_GIFT", fish.GetName));
         Refresh();
+        return true;
     }
 
     void Collect()

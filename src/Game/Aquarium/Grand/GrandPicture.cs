@@ -64,6 +64,9 @@ sealed class GrandPicture : TankPicture
         return -1;
     }
 
+    /// <summary>From the gift of one fish to that of another.</summary>
+    public float WayBetween(int position, int other) => SKPoint.Distance(GiftOf(position), GiftOf(other));
+
     public void Burst(int position)
     {
         if (Find(_aquarium.PlaceOf(position).fishIndex) is { Gift: not null } fish) fish.GiftTaken = 0;
@@ -74,6 +77,8 @@ sealed class GrandPicture : TankPicture
         base.Dispose();
         _cover?.Dispose();
     }
+
+    SKPoint GiftOf(int position) => Find(_aquarium.PlaceOf(position).fishIndex)?.GiftAt ?? default;
 
     /// <summary>Where most of them are: the eye follows.</summary>
     float MiddleOfFish()

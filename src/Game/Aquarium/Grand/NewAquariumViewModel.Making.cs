@@ -46,7 +46,6 @@ public sealed partial class NewAquariumViewModel
     /// <summary>Runs in every frame.</summary>
     void MakeProducts()
     {
-        if (_rounds!.RemainToNextSeconds > _rounds.IntervalSeconds) _rounds.SetNextFromNow(_rounds.IntervalSeconds); // the clock was put back
         var now = TimeHelper.UtcNow;
         var hasMade = false;
         for (var i = 0; i < Aquariums.Count; i++)

@@ -14,6 +14,7 @@ namespace Quellor.Game.Aquarium.Tanks;
 abstract class TankBoard : UiObject
 {
     [Inject] readonly IContentAccess _contents = null!;
+    [Inject] readonly AquariumDelegator _aquariums = null!;
 
     protected TankBoard() => (Anchor, Active) = (Anchor.Fill, false);
 
@@ -60,6 +61,7 @@ abstract class TankBoard : UiObject
 
     async Task SeekResidentAsync()
     {
+        _aquariums.IsSeeking = true;
         var hint = LocalizeHelper.FromDescription("DESC_AQUARIUM_SEEK");
         await _contents.TryOpenContent(ContentType.FishCollection, doNotAccessibleAction: () => hint = _contents.GetLockMessage(ContentType.FishCollection));
         NavigationHelper.PushToastMessage(hint);

@@ -18,7 +18,7 @@ namespace Quellor.Game.EventSeas.Monsters;
 sealed class HatchBoardView(SaveUsBaseViewModel monster) : UiObject
 {
     /// <summary>Seconds for which a prize is seen.</summary>
-    public const float PrizeSeconds = 1.5f;
+    public const float PrizeSeconds = 2.4f;
 
     const float LongAgo = 99, IconSize = 92, Side = 700;
 
@@ -60,7 +60,7 @@ sealed class HatchBoardView(SaveUsBaseViewModel monster) : UiObject
             var since = _openedAt[i] > 0 ? (float)(Now - _openedAt[i]) : LongAgo;
             var isOpen = _board.Tiles[i].OpenCounts > 0;
             hatches.DrawHatch(canvas, i, !isOpen ? -1 : _board.Tiles[i].OpenCounts > 1 ? LongAgo : since, (float)(Now % 1000));
-            if (!isOpen && ShowsPrizes) DrawPrize(canvas, i, 1, 0, 1);
+            if (ShowsPrizes && (!isOpen || _board.IsWhole && i != _latest)) DrawPrize(canvas, i, 1, 0, 1);
         }
         if (_latest >= 0) DrawLatest(canvas, (float)(Now - _openedAt[_latest]));
     }

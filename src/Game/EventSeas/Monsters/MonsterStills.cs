@@ -38,10 +38,6 @@ public static class MonsterStills
     }
 
     /// <summary>Where the living sea will be, whatever the shape of the window.</summary>
-    public static void Draw(SKCanvas canvas, SKRect area, SKImage still, SKPaint paint)
-    {
-        var scale = MathF.Max(area.Width / Across, area.Height / Down);
-        var place = area.Middle(Across * scale, Down * scale);
-        canvas.DrawImage(still, place, new SKSamplingOptions(SKFilterMode.Linear), paint);
-    }
+    public static void Draw(SKCanvas canvas, SKRect area, SKImage still, SKPaint paint) =>
+        canvas.DrawImage(still, area.AspectFill(new(Across, Down)), new SKSamplingOptions(SKFilterMode.Linear), paint);
 }

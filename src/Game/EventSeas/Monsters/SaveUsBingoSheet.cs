@@ -44,6 +44,8 @@ sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
 
     protected override void Refresh()
     {
+        // Behind nine open hatches there are still prizes, again and again.
+        _turnButton.Text = LocalizeHelper.FromName(Monster.ReadBingo().IsWhole ? "NAME_BINGO_AGAIN" : "NAME_BINGO_TURN");
         _turnButton.SetWholeInfo(Monster.Token, SaveUsBingo.Price);
         _board.ShowsPrizes = ConfigHelper.ShowMorayBingoReward;
         if (!_isTurning) _board.Refresh();

@@ -39,7 +39,7 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         _facts = new Picture(Paint) { Anchor = Anchor.Fill },
         Why(WornCard, () => new Tip(LocalizeHelper.FromName("NAME_MONSTER_WORN"), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_WORN", Chosen.TotalDamage.ToShortString(), Chosen.MaxHealth.ToShortString()))),
         .. Enumerable.Range(0, Chosen.Thresholds).Select(i => Why(Slots.Column(i, Chosen.Thresholds, 10), () => ItemTips.Of(Chosen.ThresholdReward(i), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_THRESHOLD", Chosen.ThresholdAt(i) * 100)))),
-        Why(GainsRow.Column(0, 2), () => ItemTips.Of(Chosen.DamageReward(), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_DAMAGE", Chosen.DamageReward().ItemAmount.ToShortString(), Chosen.MaxHealth.ToShortString()))),
+        Why(GainsRow.Column(0, 2), () => ItemTips.Of(Chosen.DamageReward(), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_DAMAGE", Chosen.DamageReward().AmountText, Chosen.MaxHealth.ToShortString()))),
         Why(GainsRow.Column(1, 2), () => ItemTips.Of(Chosen.ClearReward, LocalizeHelper.FromDescription("DESC_MONSTER_WHY_WIN"))),
         _previous = new StepButton(-1, StageRow.Left + 37, StageRow.MidY) { Click = () => Monster.ChooseStage(Chosen.Stage - 1) },
         _next = new StepButton(1, StageRow.Right - 37, StageRow.MidY) { Click = () => Monster.ChooseStage(Chosen.Stage + 1) },
@@ -99,8 +99,8 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_PHASE", Chosen.Stage), text with { Bottom = text.Top + 34 }, 30, Theme.Ink, Weight.Heavy, SKTextAlign.Center);
         Words.Draw(canvas, NoteOnStage(), text with { Top = text.Top + 36 }, 21, Theme.InkSoft, Weight.Semi, SKTextAlign.Center);
         PaintWorn(canvas);
-        PaintGain(canvas, 0, LocalizeHelper.FromName("NAME_MONSTER_FOR_DAMAGE"), LocalizeHelper.FromDescription("DESC_EVENT_UP_TO", Chosen.DamageReward().ItemAmount.ToShortString()), Chosen.DamageReward());
-        PaintGain(canvas, 1, LocalizeHelper.FromName("NAME_MONSTER_FOR_WIN"), "+" + Chosen.ClearReward.ItemAmount.ToShortString(), Chosen.ClearReward);
+        PaintGain(canvas, 0, LocalizeHelper.FromName("NAME_MONSTER_FOR_DAMAGE"), LocalizeHelper.FromDescription("DESC_EVENT_UP_TO", Chosen.DamageReward().AmountText), Chosen.DamageReward());
+        PaintGain(canvas, 1, LocalizeHelper.FromName("NAME_MONSTER_FOR_WIN"), "+" + Chosen.ClearReward.AmountText, Chosen.ClearReward);
         PaintTickets(canvas);
     }
 
@@ -121,7 +121,7 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
             var reward = Chosen.ThresholdReward(i);
             var isTaken = Chosen.HasObtainFirstRewards[i];
             if (ItemHelper.GetItemIconSprite(reward.ItemGlobalIndex) is { } icon)
-                RewardSlot.Draw(canvas, slot, icon, reward.ItemAmount.ToShortString(), isTaken ? Claim.Taken : Claim.Waiting);
+                RewardSlot.Draw(canvas, slot, icon, reward.AmountText, isTaken ? Claim.Taken : Claim.Waiting);
             Lettering.Draw(canvas, $"{Chosen.ThresholdAt(i) * 100:0}%", slot.MidX, Slots.Bottom + 16, 22, isTaken ? Theme.Leaf.Sink(0.25f) : Theme.InkSoft, Weight.Heavy, SKTextAlign.Center);
         }
     }

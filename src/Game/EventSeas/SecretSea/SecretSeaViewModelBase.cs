@@ -4,9 +4,11 @@ using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
+using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Tracking;
 using R3;
@@ -20,6 +22,7 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
     [Inject] protected readonly ITrackingManageable Tracking = null!;
 
     [Inject] readonly IContentAccess _contents = null!;
+    [Inject] readonly ICharacterAbilityManager _character = null!;
 
     readonly ReactiveProperty<bool> _canEnter = new(), _canSkip = new();
     readonly CompositeDisposable _subscriptions = [];
@@ -46,6 +49,9 @@ public abstract class SecretSeaViewModelBase : ViewModelBase, IRefreshable
     /// <summary>How many there are to choose from now, and in all.</summary>
     public abstract int OpenedCount { get; }
     public abstract int Count { get; }
+
+    /// <summary>What this angler gets for a catch that is worth so much.</summary>
+    public BigInteger GainOf(CurrencyType type, int amount) => CatchGain.Of(_character.GetAbilities(), Mode, type, amount);
 
     /// <summary>What the best trip to the chosen place brought.</summary>
     public abstract IReadOnlyList<CurrencyVo> BestRewards { get; }

@@ -38,8 +38,8 @@ static class SecretSeaWords
 
     public static IReadOnlyList<(Icon Icon, string Amount, bool IsGreat)> GainsOf(SecretSeaViewModelBase sea) => sea switch
     {
-        SecretSeaGoldenFisheryViewModel => GainsOf(GoldenFisheryStage.Manager.GetItemByStage(sea.Chosen)!),
-        SecretSeaFishingContestViewModel when FishingContestStage.Manager.GetItemByStage(sea.Chosen) is { } stage => [Entry(stage.RewardCurrencyType, stage.RewardAmount.ToShortString())],
+        SecretSeaGoldenFisheryViewModel => GainsOf(sea, GoldenFisheryStage.Manager.GetItemByStage(sea.Chosen)!),
+        SecretSeaFishingContestViewModel when FishingContestStage.Manager.GetItemByStage(sea.Chosen) is { } stage => [Gain(sea, stage.RewardCurrencyType, stage.RewardAmount)],
         SecretSeaDamageViewModelBase damage => [Entry(damage.RewardType, $"{damage.LeastReward.ToShortString()}–{damage.HighestReward.ToShortString()}")],
         _ => [],
     };
@@ -48,12 +48,17 @@ static class SecretSeaWords
     public static string ScoreOf(SecretSeaViewModelBase sea, System.Numerics.BigInteger score) =>
         sea is SecretSeaDamageViewModelBase ? score.ToShortString() : LocalizeHelper.FromDescription("DESC_EVENT_FISH", (int)score);
 
-    static (Icon, string, bool)[] GainsOf(GoldenFisheryStage stage) =>
+    /// <summary>Better by what can be read: "353c" doesn't beat "353c".</summary>
+    public static bool IsRecord(SecretSeaViewModelBase sea) => sea.Score > sea.ScoreToBeat && ScoreOf(sea, sea.Score) != ScoreOf(sea, sea.ScoreToBeat);
+
+    static (Icon, string, bool)[] GainsOf(SecretSeaViewModelBase sea, GoldenFisheryStage stage) =>
     [
-        Entry(stage.NormalRewardCurrencyType, stage.NormalRewardAmount.ToShortString()),
-        Entry(stage.BossRewardCurrencyType01, stage.BossRewardAmount01.ToShortString(), isGreat: true),
-        Entry(stage.BossRewardCurrencyType02, stage.BossRewardAmount02.ToShortString(), isGreat: true),
+        Gain(sea, stage.NormalRewardCurrencyType, stage.NormalRewardAmount),
+        Gain(sea, stage.BossRewardCurrencyType01, stage.BossRewardAmount01, isGreat: true),
+        Gain(sea, stage.BossRewardCurrencyType02, stage.BossRewardAmount02, isGreat: true),
     ];
+
+    static (Icon, string, bool) Gain(SecretSeaViewModelBase sea, CurrencyType type, int amount, bool isGreat = false) => Entry(type, sea.GainOf(type, amount).ToShortString(), isGreat);
 
     static (Icon, string, bool) Entry(CurrencyType type, string amount, bool isGreat = false) => (ItemHelper.GetCurrencySprite(type) ?? SeaSigns.Fish, amount, isGreat);
 }

@@ -66,7 +66,7 @@ public sealed class FishCollectionCellView : KitControl
         // Two kinds may wait: the tag names the one that came last.
         var (type, amount) = GetCellModel.Rewards.Last();
         var reason = GetCellModel.CatchFishState == CatchFishState.New ? "NAME_FISH_BOOK_FIRST" : "NAME_FISH_BOOK_RECORD";
-        _tag.Reward = (ItemHelper.GetCurrencySprite(type)!, amount.ToShortString(), LocalizeHelper.FromName(reason));
+        _tag.Reward = (ItemHelper.GetCurrencySprite(type)!, ItemHelper.ToShortString((int)type, amount), LocalizeHelper.FromName(reason));
     }
 
     public Task PushInfoPopupAsync() => _homes?.ShowAsync(GetCellModel, this) ?? Task.CompletedTask;

@@ -64,22 +64,13 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
     {
         _changes = _fishViewModel.StateChangedAsObservable().Subscribe(_ => Refresh());
         _part = Math.Clamp(parameters.GetValueOrDefault(TabViewController.TabIndexParamKey, 0, logWarning: false), 0, Parts - 1);
-        var group = Add<KitToggleGroup>();
-        for (var part = 0; part < Parts; part++)
-        {
-            var chosen = part;
-            _tabToggles[part].SetIsOnWithoutNotify(part == _part);
-            _tabToggles[part].group = group;
-            _tabToggles[part].onValueChanged = isOn =>
-            {
-                if (isOn) ChangeTab(chosen);
-            };
-        }
+        Add(new ToggleArray(_tabToggles) { Chosen = ChangeTab }).SetState(_part);
         _fishCollectionSheet.PartChanged += part => _tabToggles[part].isOn = true;
+        if (_homes is not null) _homes.Changed += ShowHomes;
         ShowHomes();
         PlaceChosen();
         Refresh();
-        await _fishCollectionSheet.OpenAsync(_part, parameters.GetValueOrDefault("jump_to", 0, logWarning: false));
+        await _fishCollectionSheet.OpenAsync(_part, parameters.GetValueOrDefault(TabViewController.JumpToParamKey, 0, logWarning: false));
         // The purse changes together with the page, which takes a while to paint.
         await base.OnPrepareAsync(parameters);
     }
@@ -95,6 +86,7 @@ public sealed class FishCollectionPageController : BrinefoldPageController, IWhe
     {
         base.OnPop();
         _changes?.Dispose();
+        if (_homes is not null) _homes.Changed -= ShowHomes;
         BundleHelper.SaveToLocal(true);
     }
 

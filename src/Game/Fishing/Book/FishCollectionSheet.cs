@@ -74,7 +74,7 @@ public sealed class FishCollectionSheet : SubViewController
             _on = new RoundButton { Area = new(1171, 981, 1237, 1047), Icon = PageArt.On, Sound = null, Click = () => Leaf(1) },
             _receiveAllRewardButton = new PaperButton
             {
-                Area = new(1560, 972, 1888, 1054), FontSize = 31, Sound = null, Text = LocalizeHelper.FromName("NAME_COLLECT_ALL"), Click = ReceiveAllRewardButton_Click,
+                Area = new(1560, 972, 1888, 1054), FontSize = 31, Sound = null, Text = LocalizeHelper.FromName("NAME_COLLECT_CHAPTER"), Click = ReceiveAllRewardButton_Click,
             },
         ];
     }
@@ -123,9 +123,9 @@ public sealed class FishCollectionSheet : SubViewController
         CheckReceiveRewardButtonState();
     }
 
-    void CheckReceiveRewardButtonState() => _receiveAllRewardButton.Interactable = _fishViewModel.FishCollectionGroupDatas.Values.Any(HasReward);
+    void CheckReceiveRewardButtonState() => _receiveAllRewardButton.Interactable = _fishViewModel.GetFishGroupCells(_groupType).Any(HasReward);
 
-    void ReceiveAllRewardButton_Click() => Grant(_fishViewModel.ReceiveAllRewardAtSpecificMap(_fishViewModel.FishCollectionGroupDatas.Values));
+    void ReceiveAllRewardButton_Click() => Grant(_fishViewModel.ReceiveAllRewardAtSpecificMap([.. _fishViewModel.GetFishGroupCells(_groupType)]));
 
     /// <summary>A line for each currency: their amounts can't be added up.</summary>
     void Grant(IEnumerable<ItemBase> rewards)

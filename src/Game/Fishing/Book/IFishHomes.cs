@@ -11,6 +11,9 @@ public interface IFishHomes
     /// <summary>Whether one of this kind lives in any aquarium.</summary>
     bool IsHome(int fishIndex);
 
-    /// <summary>Shows all there is to know of a fish. When that changes where it lives, call <see cref="FishCollectionCellView.SetAquariumStatus"/>.</summary>
+    /// <summary>A fish has found a home while the book is open.</summary>
+    event Action? Changed;
+
+    /// <summary>Gives a fish the home that the player looks for, or shows all there is to know of it. When that changes where it lives, call <see cref="FishCollectionCellView.SetAquariumStatus"/>.</summary>
     Task ShowAsync(FishData fish, FishCollectionCellView cell);
 }

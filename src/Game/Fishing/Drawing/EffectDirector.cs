@@ -11,6 +11,9 @@ namespace Quellor.Game.Fishing.Drawing;
 /// <summary>Shows splashes, skills at work, and the states that fish and angler are in.</summary>
 sealed class EffectDirector(FishingStage stage, FishingShareData shareData, Moment now) : IDisposable
 {
+    /// <summary>Units below the surface at which skills begin to fade. No fish fights as high as that.</summary>
+    const float FadeDepth = 6;
+
     SkillPictures? _skills;
 
     static double Time => GameLoop.Current.Clock.Time;
@@ -41,8 +44,13 @@ sealed class EffectDirector(FishingStage stage, FishingShareData shareData, Mome
     {
         // The blow of every effect lands at the same moment, whatever leads up to it.
         var age = (float)(Time - use.StartedAt) + MathF.Max(0, effect.Blow - SkillEffectObject.Lead);
-        if (age < effect.Life) now.Skills.Add(new(effect, age, use.Target?.Parent == stage.Character, use.LocalRotation));
+        var strength = use.Target?.Parent is GameFishController fish ? StrengthOn(fish) : 1;
+        if (age < effect.Life && strength > 0) now.Skills.Add(new(effect, age, use.Target?.Parent == stage.Character, use.LocalRotation, strength));
     }
+
+    /// <summary>What works on a fish stays in the water: it fades on the way up, and goes with the fish.</summary>
+    static float StrengthOn(GameFishController fish) => !fish.IsAlive ? 0
+        : fish is GameMonsterController ? 1 : Math.Clamp((Sea.Surface - fish.WorldPosition.Y) / FadeDepth, 0, 1);
 
     static void ShowStates(List<(Status Status, float Age)> shown, FightingDataBase? fighter)
     {

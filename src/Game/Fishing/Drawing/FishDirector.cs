@@ -15,6 +15,12 @@ sealed class FishDirector(FishingStage stage, FishingShareData shareData, Moment
 
     const float MonsterFlash = 0.5f;
 
+    /// <summary>A fish that is longer lights up less: so much white would blink.</summary>
+    const float FlashLength = 6;
+
+    /// <summary>Units over the water in which a boss begins to shine.</summary>
+    const float TriumphHeight = 7;
+
     readonly FishPictures _fish = new();
     readonly MonsterPictures _monsters = new();
     GameFishController? _target;
@@ -40,7 +46,7 @@ sealed class FishDirector(FishingStage stage, FishingShareData shareData, Moment
         for (var i = 0; i < stage.Fishes.EnvironmentFishes.Count; i++)
             if (stage.Fishes.EnvironmentFishes[i] is { IsAlive: true, FishData: { } data } passer) ShowPasser(Figure(passer, data.FishTableData));
 
-        (now.Fish, now.Monster) = (null, null);
+        (now.Fish, now.Monster, now.Triumph) = (null, null, 0);
         if (shareData.TargetFishController is not { IsAlive: true, FishData: { } caught } target) return;
         if (target is GameMonsterController monster) ShowMonster(monster, caught.FishTableData.ResourcesIndex, blows);
         else ShowTarget(target, caught.FishTableData, blows);
@@ -76,8 +82,9 @@ sealed class FishDirector(FishingStage stage, FishingShareData shareData, Moment
             Tilt = figure.Tilt + turn + 7 * now.Force * MathF.Cos(now.Time * 3.3f),
             Alpha = (float)Math.Clamp((Time - target.AppearedAt) / 0.3, 0, 1),
         };
-        now.Flash = MathF.Max(target.Flash, blows.Strength * (1 - blows.Fish / 0.15f));
-        if (_height < Sea.Surface && figure.At.Y >= Sea.Surface) shareData.GameSea.Splash(figure.At.X, 1.2f + figure.Length * 0.08f);
+        now.Flash = MathF.Max(target.Flash, blows.Strength * (1 - blows.Fish / 0.15f)) * MathF.Min(1, FlashLength / now.Fish.Value.Length);
+        if (isBoss && shareData.IsFishFlying) now.Triumph = Math.Clamp((figure.At.Y - Sea.Surface) / TriumphHeight, 0, 1);
+        if (_height < Sea.Surface && figure.At.Y >= Sea.Surface) shareData.GameSea.Splash(figure.At.X, 1.2f + now.Fish.Value.Length * 0.1f);
         _height = figure.At.Y;
     }
 

@@ -56,6 +56,8 @@ public sealed class FightingLogic(
             UseGlobalSkillsAsync(side, _cts.Token).Forget();
             UseSkillsAsync(side, _cts.Token).Forget();
         }
+        // The rest of an old skill may have struck it while it bit.
+        if (fish.IsDead) CatchAsync(_cts.Token).Forget();
     }
 
     public void EndFighting()

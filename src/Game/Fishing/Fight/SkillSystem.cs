@@ -39,10 +39,13 @@ public sealed class SkillSystem(FightingDataBase owner) : IDisposable
         foreach (var skill in _skills) CoolDownAsync(skill, true, _life).Forget();
     }
 
-    /// <summary>One of the skills that keep half a second between each other.</summary>
-    public bool CanUseGlobalSkill() => !Pause && _usableGlobalSkills.Count > 0;
+    /// <summary>A fight that is decided needs no more skills: what is ready stays so for the next one.</summary>
+    bool IsDecided => owner.IsDead || owner.Other is { IsDead: true };
 
-    public bool CanUseSkill() => !Pause && _usableSkills.Count > 0;
+    /// <summary>One of the skills that keep half a second between each other.</summary>
+    public bool CanUseGlobalSkill() => !Pause && _usableGlobalSkills.Count > 0 && !IsDecided;
+
+    public bool CanUseSkill() => !Pause && _usableSkills.Count > 0 && !IsDecided;
 
     public void UseGlobalSkill() => Use(_usableGlobalSkills.Dequeue());
 
@@ -108,7 +111,8 @@ public sealed class SkillSystem(FightingDataBase owner) : IDisposable
     void Strike(CharacterSkillModel skill, bool isFirst)
     {
         var target = skill.CharacterSkillTableData.TargetType == TargetType.Me ? owner : owner.Other;
-        if (target is null) return;
+        // Nor does what is left of a longer skill change anything.
+        if (target is null || IsDecided) return;
         try
         {
             skill.Use(owner.UnitType, target.UnitType, isFirst, skill, owner.Abilities, target is FightingFishData { IsBossFish: true } && target != owner);

@@ -26,6 +26,9 @@ namespace Quellor.Game.Fishing.Maps;
 /// <summary>News of a sea that has just opened. The hard twin only tells of the first wild sea; the chart leads there.</summary>
 public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupController
 {
+    /// <summary>A hard sea that has opened; without one it is the newest sea.</summary>
+    public const string MapParamKey = "map";
+
     /// <summary>So many seas passed: the player knows the game well enough to judge it.</summary>
     const int MapsBeforeRating = 2;
 
@@ -64,7 +67,7 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        _map = parameters?.GetValueOrDefault<Map?>("map", null, false);
+        _map = parameters?.GetValueOrDefault<Map?>(MapParamKey, null, false);
         if (_map is not null)
         {
             if (_maps.GetHightestPassedMapIndex() == MapsBeforeRating) ConfigHelper.ToEvaluated = false;

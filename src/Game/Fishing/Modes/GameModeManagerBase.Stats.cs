@@ -48,17 +48,17 @@ public abstract partial class GameModeManagerBase
     protected double GetIncreaseRewardPercentInGameMode()
     {
         var bonus = Mode.GetIncreaseRewardAbilityTypeFromGameMode();
-        return Tell(bonus, 1 + Percent(bonus));
+        return Tell(bonus, CatchGain.FactorOf(CharacterAbilityManager.GetAbilities(), Mode));
     }
 
     protected BigInteger ApplyCommonAdditionalOfReward(CurrencyType currency, BigInteger amount) => Tell(
-        AbilityType.AddGoldPercent, currency == CurrencyType.Gold ? amount + amount.MultiplyWithRealNumber(Percent(AbilityType.AddGoldPercent)) : amount);
+        AbilityType.AddGoldPercent, CatchGain.WithGold(CharacterAbilityManager.GetAbilities(), currency, amount));
 
     protected BigInteger ApplyAdditionalEnergyOfLifeReward(BigInteger amount) => Tell(
         AbilityType.AddEnergyOfLifePercent, amount + amount.MultiplyWithRealNumber(Percent(AbilityType.AddEnergyOfLifePercent)));
 
     /// <summary>One of the angler's percentages as a fraction.</summary>
-    protected double Percent(AbilityType type) => FormulaHelper.PercentLerp01Unclamped(CharacterAbilityManager.GetAbilities()[type]);
+    protected double Percent(AbilityType type) => CatchGain.Percent(CharacterAbilityManager.GetAbilities(), type);
 
     protected int GetFishBasicAttackGlobalIndex(int fishIndex)
     {

@@ -33,6 +33,8 @@ public sealed partial class NormalModeManager
         ForgetFailures();
 
         var catchState = _fishViewModel.CatchFish(fish);
+        // Told before the level that it may bring.
+        if (IsUnique(fish)) MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.CatchUniqueFish));
         var stage = _progress.GetCurrentTotalStage;
         var grade = FishGradeType.Manager.First(row => row.FishType == fish.FishType);
         var hard = IsHard ? HardRewardFactor : 1;
@@ -47,7 +49,6 @@ public sealed partial class NormalModeManager
         var energyOfLife = (double)ApplyAdditionalEnergyOfLifeReward(grade.EnergyOfLifeAmount + (_bonus?.EnergyOfLife ?? 0)) * hard;
         CurrencyManager.VariateCurrency(CurrencyType.EnergyOfLife, energyOfLife);
 
-        if (IsUnique(fish)) MessageBrokerHelper.Publish(new ToastImagePopupContentMsg(ToastImageType.CatchUniqueFish));
         MessageBrokerHelper.Publish(new CatchFishInfoMessage(
             true, fish.FishTableData.Index, gold, exp, stones, energyOfLife, fish.IngameWeight, catchState));
         if (catchState == CatchFishState.New)

@@ -33,6 +33,9 @@ public sealed class ProgressViewModel : ViewModelBase
     public GameMode CurGameMode => IsHard(CurrentProgressData.Map) ? GameMode.Hard : GameMode.Normal;
     public int HighestMap => ProgressBundle.highestMapIndex;
 
+    /// <summary>A sea lies open to which the player hasn't sailed yet.</summary>
+    public bool IsSeaWaiting { get; private set; }
+
     /// <summary>The very first stage is shorter.</summary>
     public int WaveCount => CurrentProgressData is { Map: 1, Stage: 1 } ? GameDefines.NormalModeFirstStageWave : GameDefines.NormalModeMaxWave;
     public bool IsBossWave => CurrentProgressData.Wave == WaveCount;
@@ -115,11 +118,15 @@ public sealed class ProgressViewModel : ViewModelBase
     /// <summary>Once only. Whoever goes round in a sea finds the next one open, too.</summary>
     void OfferMapAfter(int map)
     {
-        if (HighestMap > map) return;
+        if (HighestMap > map)
+        {
+            if (IsSeaWaiting && !ConfigHelper.ProceedIndefinitely) _screens.RemindOfNextMap(Map.Manager.GetItemByIndex(HighestMap));
+            return;
+        }
         // The first wild sea lies open now, too; somebody will tell of it in a calm moment.
         if (map == 1) ConfigHelper.PopupedUnlockHardMap = false;
         ProgressBundle.highestMapIndex = map + 1;
-        IsNewMap = true;
+        IsNewMap = IsSeaWaiting = true;
         _screens.OfferNextMap();
     }
 
@@ -127,8 +134,9 @@ public sealed class ProgressViewModel : ViewModelBase
     void NoteArrival(int map)
     {
         ProgressBundle.highestMapIndex = Math.Max(HighestMap, map);
-        if (_behaviourTrackingManager.GetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None) < map)
-            _behaviourTrackingManager.SetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None, map);
+        var farthest = (int)_behaviourTrackingManager.GetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None);
+        if (farthest < map) _behaviourTrackingManager.SetBehaviourValue(TrackingType.ReachMap, CustomIdentifierType.None, farthest = map);
+        IsSeaWaiting = farthest < HighestMap;
     }
 
     /// <summary>Only the last map of each kind goes on without end.</summary>

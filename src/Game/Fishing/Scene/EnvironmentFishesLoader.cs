@@ -53,5 +53,5 @@ public static class EnvironmentFishesLoader
 
     static List<Fish> Of(FishType type, int? map) => [.. Fish.Manager.Where(row => row.FishType == type && (map is null || row.AppearanceMap == map))];
 
-    static IEnumerable<FishData> Draw(List<Fish> rows, int amount) => EngineExtension.Shuffle(rows).Take(amount).Select(row => new FishData(row));
+    static IEnumerable<FishData> Draw(List<Fish> rows, int amount) => rows.RandomSources(amount).Select(row => new FishData(row));
 }

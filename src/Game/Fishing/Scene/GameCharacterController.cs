@@ -50,7 +50,12 @@ public class GameCharacterController : AnimatorBehaviour
         WorldPosition = new(5, 41);
         foreach (var point in (SceneObject[])[CenterPoint, FloaterPoint, RodEndPoint, SeaFacePoint, FishTargetPoint]) AddChild(point);
         SeaFacePoint.AddChild(LurePoint);
-        Animator.ClipEvent += OnClipEvent;
+        var events = Add(new AnimationEventObserver(Animator));
+        events.Register(nameof(OnPlaySound_Casting), OnPlaySound_Casting);
+        events.Register(nameof(SetLurePointSetParentToRoot), SetLurePointSetParentToRoot);
+        events.Register(nameof(CreateDropOnWater), CreateDropOnWater);
+        events.Register(nameof(OnFishComeOutOfWater), OnFishComeOutOfWater);
+        events.Register(nameof(EndHookAnimator), EndHookAnimator);
         Animator.StateExit += OnStateExit;
     }
 
@@ -163,18 +168,6 @@ public class GameCharacterController : AnimatorBehaviour
         (Face, FaceVariant) = (major, Util.RandomRange(0, major == CharacterFacialMajorType.Smile ? Smiles : Strains));
 
     void SetLineEnd(LineEnd end) => (LineEnd, LineEndSince) = (end, GameLoop.Current.Clock.Time);
-
-    void OnClipEvent(string key)
-    {
-        switch (key)
-        {
-            case nameof(OnPlaySound_Casting): OnPlaySound_Casting(); break;
-            case nameof(SetLurePointSetParentToRoot): SetLurePointSetParentToRoot(); break;
-            case nameof(CreateDropOnWater): CreateDropOnWater(); break;
-            case nameof(OnFishComeOutOfWater): OnFishComeOutOfWater(); break;
-            case nameof(EndHookAnimator): EndHookAnimator(); break;
-        }
-    }
 
     void OnStateExit(string state)
     {

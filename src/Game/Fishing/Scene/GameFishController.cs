@@ -4,6 +4,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Objects;
+using Quellor.Game.App.Sounds;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Foundation;
 using Quellor.Game.MasterData;
@@ -27,6 +28,7 @@ public class GameFishController : MovableBehaviour
     [Inject] readonly FishingShareData _shareData = null!;
     [Inject] readonly GameEnvironmentViewController _gameEnvironmentViewController = null!;
     [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
+    [Inject(Optional = true)] readonly GameCameraShakeController? _cameraShake = null;
 
     double _flashedAt = double.MinValue;
 
@@ -175,6 +177,12 @@ public class GameFishController : MovableBehaviour
     void OnComplete_FishCatch()
     {
         _gameShip.PlayFishBoxAni();
+        if (_shareData.IngameFishData is { IsBossFish: true })
+        {
+            // The whole ship feels it.
+            AudioHelper.PlayAtSea(Fx.EFFECT_SEA_RECORD);
+            _cameraShake?.Shake();
+        }
         _gameEnvironmentViewController.DespawnFish();
     }
 

@@ -1,5 +1,4 @@
 using Quellor.Art.Effects.Screen;
-using Quellor.Art.Fish;
 using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
@@ -7,6 +6,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing.Catch;
+using Quellor.Game.Fishing.Drawing;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
@@ -17,16 +17,21 @@ using SkiaSharp;
 
 namespace Quellor.Game.Fishing.Scene;
 
-/// <summary>The notice of the last catch: what it was, how heavy, and what it earned. Its picture opens the fish book there.</summary>
+/// <summary>
+/// The card of the last catch: what it was, how heavy, and what it earned. It comes once the fish lies in the box. Its picture opens the
+/// fish book there.
+/// </summary>
 public sealed class LandingFishInfoController : UiObject
 {
     const int FishInRow = 5;
 
     [Inject(Optional = true)] readonly IContentAccess? _viewContentManager = null;
     [Inject(Optional = true)] readonly NewsPlace? _newsPlace = null;
+    [Inject(Optional = true)] readonly FishingShareData? _shareData = null;
 
     readonly PictureButton _imageFishButton;
     readonly PaperButton _growthButton;
+    (CatchFishInfoMessage Catch, bool IsBoss)? _next;
     Landing? _landing;
     LandingBanner? _banner;
     Fish? _fish;
@@ -45,28 +50,19 @@ public sealed class LandingFishInfoController : UiObject
 
     float Age => (float)Math.Min(99, GameLoop.Current.Clock.Time - _shownAt);
 
-    public void SetData(CatchFishInfoMessage message)
-    {
-        _banner?.Dispose();
-        _banner = null;
-        _shownAt = GameLoop.Current.Clock.Time;
-        _fish = message.IsCatch ? Fish.Manager.GetItemByIndex(message.FishIndex) : null;
-        _landing = _fish is null
-            ? Loss(message.IsTimeOver ? "LOST_BY_TIME" : "LOST_BY_HEALTH")
-            : new Landing(FishCatalog.Named(_fish.ResourcesIndex).Turned(_fish.HueValue), LocalizeHelper.FromName(_fish.NameIndex), WeightUnitHelper.ToWeightString(message.FishWeight))
-            {
-                New = message.CatchFishState == CatchFishState.New ? LocalizeHelper.FromName("NAME_NEW") : "",
-                Record = message.CatchFishState == CatchFishState.Heavier ? LocalizeHelper.FromName("NAME_NEW_RECORD") : "",
-                Rewards = [.. RewardsOf(message)],
-            };
-        _newsPlace?.Take(_landing.Life);
-        _growthButton.Text = LocalizeHelper.FromName("NAME_GROWTH");
-    }
+    /// <summary>Meanwhile another fish is on the line: who was a boss is known only now.</summary>
+    public void SetData(CatchFishInfoMessage message) => _next = (message, message.IsCatch && _shareData?.IngameFishData?.IsBossFish == true);
 
     protected override void OnCreated() => _catches = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Subscribe(SetData);
 
     protected override void OnUpdate()
     {
+        if (_newsPlace?.HasBoss == true) _shownAt = Math.Min(_shownAt, GameLoop.Current.Clock.Time - (_landing?.Life ?? 0) + LandingBanner.Leaving);
+        else if (_next is var (news, isBoss) && _shareData?.IsFishFlying != true)
+        {
+            _next = null;
+            Show(news, isBoss);
+        }
         var isShown = Age < _landing?.Life;
         _imageFishButton.Active = isShown && _fish is not null;
         _growthButton.Active = isShown && _fish is null && _viewContentManager?.AccessibleContentsPage(ContentType.Character) == true;
@@ -87,20 +83,37 @@ public sealed class LandingFishInfoController : UiObject
         _banner?.Dispose();
     }
 
+    void Show(CatchFishInfoMessage message, bool isBoss)
+    {
+        _banner?.Dispose();
+        _banner = null;
+        _shownAt = GameLoop.Current.Clock.Time;
+        _fish = message.IsCatch ? Fish.Manager.GetItemByIndex(message.FishIndex) : null;
+        _landing = _fish is null
+            ? Loss(message.IsTimeOver ? "LOST_BY_TIME" : "LOST_BY_HEALTH")
+            : new Landing(FishPictures.DesignOf(_fish, isBoss), LocalizeHelper.FromName(_fish.NameIndex), WeightUnitHelper.ToWeightString(message.FishWeight))
+            {
+                IsBoss = isBoss,
+                New = message.CatchFishState == CatchFishState.New ? LocalizeHelper.FromName("NAME_NEW") : "",
+                Record = message.CatchFishState == CatchFishState.Heavier ? LocalizeHelper.FromName("NAME_NEW_RECORD") : "",
+                Rewards = [.. RewardsOf(message)],
+            };
+        _newsPlace?.Take(_landing.Life);
+        _growthButton.Text = LocalizeHelper.FromName("NAME_GROWTH");
+    }
+
     /// <summary>What ran out, and what helps against it.</summary>
     static Landing Loss(string reason) => new(null, LocalizeHelper.FromName("NAME_" + reason), LocalizeHelper.FromDescription("DESC_" + reason));
 
     static IEnumerable<(Icon, string)> RewardsOf(CatchFishInfoMessage message)
     {
-        (Icon? Icon, double Amount)[] rewards =
+        (CurrencyType Type, double Amount)[] rewards =
         [
-            (ItemHelper.GetCurrencySprite(CurrencyType.Gold), message.RewardGold),
-            (RewardIcons.Experience, message.RewardExp),
-            (ItemHelper.GetCurrencySprite(CurrencyType.TranscendenceStone), message.RewardTStone),
-            (ItemHelper.GetCurrencySprite(CurrencyType.EnergyOfLife), message.RewardEol),
+            (CurrencyType.Gold, message.RewardGold), (CurrencyType.None, message.RewardExp),
+            (CurrencyType.TranscendenceStone, message.RewardTStone), (CurrencyType.EnergyOfLife, message.RewardEol),
         ];
-        foreach (var (icon, amount) in rewards)
-            if (amount > 0 && icon is not null) yield return (icon, "+" + Math.Floor(amount).ToShortString());
+        foreach (var (type, amount) in rewards)
+            if (amount > 0) yield return (type == CurrencyType.None ? RewardIcons.Experience : ItemHelper.GetCurrencySprite(type)!, "+" + ItemHelper.ToShortString((int)type, amount));
     }
 
     void OpenGrowth() => _viewContentManager?.TryOpenContent(ContentType.Character).Forget();
@@ -110,8 +123,8 @@ public sealed class LandingFishInfoController : UiObject
         if (_fish is not { } fish || _viewContentManager?.HasView(ContentType.FishCollection) != true) return;
         var tab = Fish.Manager.Where(row => row.TabIndex == fish.TabIndex).ToList();
         var parameters = NavigationHelper.SpawnParam();
-        parameters["tab_index"] = fish.TabIndex - 1;
-        parameters["jump_to"] = tab.IndexOf(fish) / FishInRow;
+        parameters[TabViewController.TabIndexParamKey] = fish.TabIndex - 1;
+        parameters[TabViewController.JumpToParamKey] = tab.IndexOf(fish) / FishInRow;
         _viewContentManager.TryOpenContent(ContentType.FishCollection, parameters).Forget();
     }
 

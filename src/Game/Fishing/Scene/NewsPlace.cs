@@ -2,31 +2,42 @@ using Quellor.Engine.Loop;
 
 namespace Quellor.Game.Fishing.Scene;
 
-/// <summary>The place below the wave strip, where the last catch and a boss's health are shown. Other news moves down meanwhile.</summary>
+/// <summary>
+/// The place below the wave strip. A boss's health stands there while it is fought, else the card of the last catch; never both. Other
+/// news moves down meanwhile.
+/// </summary>
 public sealed class NewsPlace
 {
-    const float Below = 150;
-    const float SlideSeconds = 0.3f;
+    /// <summary>Seconds in which one goes and the next may come.</summary>
+    public const float SlideSeconds = 0.3f;
 
-    double _takenFrom = double.MinValue, _takenUntil = double.MinValue;
+    const float Below = 176;
+
+    double _takenFrom = double.MinValue, _takenUntil = double.MinValue, _bossUntil = double.MinValue;
 
     /// <summary>How far down other news stands now, in units of the screen.</summary>
-    public float Shift
-    {
-        get
-        {
-            var now = GameLoop.Current.Clock.Time;
-            var part = Math.Min(now - _takenFrom, _takenUntil - now) / SlideSeconds;
-            return Below * (float)Math.Clamp(part, 0, 1);
-        }
-    }
+    public float Shift => Below * (float)Math.Clamp(Math.Min(Now - _takenFrom, _takenUntil - Now) / SlideSeconds, 0, 1);
+
+    /// <summary>A boss's bar is there, or still on its way out.</summary>
+    public bool HasBoss => Now < _bossUntil;
+
+    static double Now => GameLoop.Current.Clock.Time;
 
     public void Take(double seconds)
     {
-        var now = GameLoop.Current.Clock.Time;
-        if (_takenUntil < now) _takenFrom = now;
-        _takenUntil = now + seconds;
+        if (_takenUntil < Now) _takenFrom = Now;
+        _takenUntil = Now + seconds;
     }
 
-    public void Leave() => _takenUntil = Math.Min(_takenUntil, GameLoop.Current.Clock.Time + SlideSeconds);
+    /// <summary>The card that may still be there goes at once.</summary>
+    /// <returns>When there is room for the bar.</returns>
+    public double TakeForBoss()
+    {
+        var free = Now < _takenUntil && !HasBoss ? Now + SlideSeconds : Now;
+        Take(double.MaxValue);
+        _bossUntil = double.MaxValue;
+        return free;
+    }
+
+    public void Leave() => _takenUntil = _bossUntil = Now + SlideSeconds;
 }

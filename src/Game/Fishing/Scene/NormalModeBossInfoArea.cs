@@ -14,7 +14,6 @@ public class NormalModeBossInfoArea : UiObject
 {
     /// <summary>Seconds before the end at which the time begins to press.</summary>
     const float HurrySeconds = 8;
-    const float LeaveSeconds = 0.3f;
 
     [Inject(Optional = true)] readonly FishingShareData? _shareData = null;
     [Inject(Optional = true)] readonly NewsPlace? _newsPlace = null;
@@ -39,8 +38,7 @@ public class NormalModeBossInfoArea : UiObject
     {
         (TimerValue, SecondsLeft) = (1, Constants.NORMAL_MODE_BOSS_WAVE_TIME);
         HealthGage.SetActive(true);
-        (_isShown, _shownAt) = (true, Now);
-        _newsPlace?.Take(double.MaxValue);
+        (_isShown, _shownAt) = (true, _newsPlace?.TakeForBoss() ?? Now);
         DropBar();
         return HealthGage;
     }
@@ -54,7 +52,7 @@ public class NormalModeBossInfoArea : UiObject
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        if (alpha < 0.5f || !_isShown && Now - _hiddenAt > LeaveSeconds) return;
+        if (alpha < 0.5f || !_isShown && Now - _hiddenAt > NewsPlace.SlideSeconds) return;
         if (_bar is null)
         {
             if (_shareData?.IngameFishData is not { } fish) return;

@@ -9,10 +9,6 @@ public sealed class CastingState(
     protected override async Task OnExecuteAsync(CancellationToken token)
     {
         await BringFishAsync();
-        var cast = CastEnds(token);
-        Character.SetupCasting(true);
-        Camera.SetCamera(CameraFlowState.Casting);
-        await SignalAsync(cast, token);
-        ChangeState(FishingFsmState.WaitForHooking);
+        await CastAsync(token);
     }
 }

@@ -15,6 +15,16 @@ public abstract class CastingStateBase(
     /// <summary>Begin to listen before the clip plays: a message that nobody hears is gone.</summary>
     protected static Task CastEnds(CancellationToken token) => MessageBrokerHelper.Receive<CastingAwaitMessage>().WaitUntilAsync(token);
 
+    /// <summary>Throws the lure; then it waits for a bite.</summary>
+    protected async Task CastAsync(CancellationToken token)
+    {
+        var cast = CastEnds(token);
+        character.SetupCasting(true);
+        camera.SetCamera(CameraFlowState.Casting);
+        await SignalAsync(cast, token);
+        ChangeState(FishingFsmState.WaitForHooking);
+    }
+
     protected async Task BringFishAsync()
     {
         // Gone already, unless its flight into the box was cut short.

@@ -4,8 +4,9 @@ namespace Quellor.Game.Fishing.States;
 
 /// <summary>Sails off for another map or mode. The game manager waits for its end and takes over.</summary>
 public sealed class ChangeMapState(
-    GameShipController ship, GameCharacterController character, GameFollowCameraController camera, GameTransitionController transition)
-    : ShipDepartureState(ship, character, camera, transition, FishingFsmState.ChangeMap)
+    GameShipController ship, GameCharacterController character, GameFollowCameraController camera, GameTransitionController transition,
+    IFishingScreens screens)
+    : ShipDepartureState(ship, character, camera, transition, screens, FishingFsmState.ChangeMap)
 {
     protected override void OnEnter()
     {

@@ -7,7 +7,7 @@ namespace Quellor.Game.Fishing.States;
 /// <summary>The ship sails off behind a fade. The trip that follows is set up anew.</summary>
 public class ShipDepartureState(
     GameShipController ship, GameCharacterController character, GameFollowCameraController camera, GameTransitionController transition,
-    FishingFsmState name = FishingFsmState.ShipDeparture)
+    IFishingScreens screens, FishingFsmState name = FishingFsmState.ShipDeparture)
     : FishingStateBase(name)
 {
     const double FadeSeconds = 2;
@@ -22,7 +22,8 @@ public class ShipDepartureState(
         // Nobody waits for a ship that can't be seen.
         if (!transition.IsClosed)
         {
-            await Frame.Delay(ship.PlayAnimation(ShipAnimatorState.Departure), token);
+            var seconds = ship.PlayAnimation(ShipAnimatorState.Departure);
+            if (!screens.IsCovered) await Frame.Delay(seconds, token);
             transition.DoFadeInAsync(ShareData.GameTransitionType).Forget();
         }
         await Frame.Delay(FadeSeconds, token);

@@ -20,15 +20,13 @@ public sealed class EquipmentArtifactSheet : PickSheet
     const float CardHeight = 136, DrawHeight = 76;
 
     [Inject] readonly ArtifactViewModel _artifactViewModel = null!;
+    [Inject(Optional = true)] readonly IDrawButtons? _draws = null;
 
     Picture _details = null!;
     Label _probabilityText = null!;
     PaperPriceButton _enhanceButton = null!;
     UpgradeFlash _upgradeDirectionObj = null!;
     HoldOnModule _hold = null!;
-
-    /// <summary>The shop's offers to dive for more; none where there is no shop.</summary>
-    public static Func<UiObject>? MakeDrawButtons { get; set; }
 
     /// <summary>With what diving for more takes.</summary>
     protected override StatusBarOption StatusBarOption { get; } =
@@ -48,8 +46,8 @@ public sealed class EquipmentArtifactSheet : PickSheet
             Area = new(452, Top + 16, 620, Top + 92), Text = LocalizeHelper.FromName("NAME_RESTORE"), Sound = null, Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)],
         },
         _probabilityText = new Label { Area = new(452, Top + 98, 620, Top + 128), Size = 20, Color = Theme.InkSoft, Align = Alignment.MiddleCenter },
-        MakeGrid(Top + CardHeight, 7, new(78, GearCell.Height(78)), MakeDrawButtons is null ? 0 : DrawHeight + 8),
-        new UiObject("Draws") { Anchor = Anchor.BottomStrip, SizeDelta = new(0, DrawHeight), Children = MakeDrawButtons is null ? [] : [MakeDrawButtons()] },
+        MakeGrid(Top + CardHeight, 7, new(78, GearCell.Height(78)), _draws is null ? 0 : DrawHeight + 8),
+        new UiObject("Draws") { Anchor = Anchor.BottomStrip, SizeDelta = new(0, DrawHeight), Children = _draws is null ? [] : [_draws.Make()] },
     ];
 
     protected override void OnPush(Parameters? parameters)

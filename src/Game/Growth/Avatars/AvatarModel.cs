@@ -17,6 +17,9 @@ public sealed class AvatarModel(CharacterAvatar row, AvatarState avatarState)
     public int GlobalIndex => row.GlobalIndex;
     public bool IsOwned => AvatarState != AvatarState.None;
 
+    /// <summary>All that it does, for those who don't own it yet.</summary>
+    public string GetEffectsDesc => LocalizeHelper.FromDescription("DESC_AVATAR_EFFECTS", GetEquipDesc, GetOwnDesc);
+
     public Icon? GetSprite => Pictures.Find(row.IconName);
     public string GetName => LocalizeHelper.FromName(row.NameIndex);
     public string GetOwnDesc => Describe(row.OwnAbilityType, row.OwnAbilityAmount, row.OwnAbilityRefType);

@@ -35,8 +35,8 @@ public sealed class EquipmentAvatarSheet : PickSheet
     protected override IReadOnlyList<UiObject> Build() =>
     [
         _details = new Picture(PaintDetails) { Area = new(0, Top, 632, Top + CardHeight) },
-        _equipButton = new PaperButton { Area = new(262, Top + 190, 616, Top + 264), Kind = ButtonKind.Main, FontSize = 30, Sound = Fx.EFFECT_AVATAR_CHANGE, Click = EquipButton_Click },
-        _shortcutButton = new PaperButton { Area = new(262, Top + 190, 616, Top + 264), Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_WHERE_TO_GET"), Click = ShortcutButton_Click },
+        _equipButton = new PaperButton { Area = new(226, Top + 190, 616, Top + 264), Kind = ButtonKind.Main, FontSize = 30, Sound = Fx.EFFECT_AVATAR_CHANGE, Click = EquipButton_Click },
+        _shortcutButton = new PaperButton { Area = new(226, Top + 190, 616, Top + 264), Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_WHERE_TO_GET"), Click = ShortcutButton_Click },
         MakeGrid(Top + CardHeight, 6, new(93, 151)),
     ];
 
@@ -67,7 +67,7 @@ public sealed class EquipmentAvatarSheet : PickSheet
         var room = area.Inset(14);
         var outfit = Array.Find(Outfit.All, o => o.Name == Avatar.TableData.ObjectNameIndex)!;
         var grade = _equipmentViewModel.EquippedEquipments[EquipmentType.Rod]?.EquipmentTableData.ItemGrade ?? ItemGradeType.D;
-        OutfitCell.Standing(canvas, room.TakeLeft(226, 20), AnglerKit.Of(StringDefines.ToItemGradeString(grade), outfit));
+        OutfitCell.Standing(canvas, room.TakeLeft(194, 18), AnglerKit.Of(StringDefines.ToItemGradeString(grade), outfit));
         Words.Draw(canvas, Avatar.GetName, room.TakeTop(42, 4), 28, Theme.Ink, Weight.Heavy);
         Line("NAME_WHEN_WORN", Avatar.GetEquipDesc);
         Line("NAME_ALWAYS", Avatar.GetOwnDesc);
@@ -76,7 +76,7 @@ public sealed class EquipmentAvatarSheet : PickSheet
         void Line(string when, string description)
         {
             var line = room.TakeTop(34, 2);
-            Words.Draw(canvas, LocalizeHelper.FromName(when), line.TakeLeft(124), 21, Theme.InkSoft, Weight.Semi);
+            Words.Draw(canvas, LocalizeHelper.FromName(when), line.TakeLeft(108), 21, Theme.InkSoft, Weight.Semi);
             Words.Draw(canvas, description, line, 23, Theme.Ink);
         }
     }

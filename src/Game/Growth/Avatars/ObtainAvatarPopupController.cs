@@ -2,6 +2,7 @@ using Quellor.Art.Gear;
 using Quellor.Art.Outfits;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
@@ -25,11 +26,12 @@ public sealed class ObtainAvatarPopupController : BrinefoldPopupController
     const float StageHeight = 606, LetterSeconds = 0.03f;
 
     [Inject] readonly EquipmentViewModel _equipmentViewModel = null!;
+    [Inject] readonly AvatarViewModel _avatarViewModel = null!;
 
     readonly Queue<CharacterAvatar> _avatars = [];
     OutfitCurtain _curtain = null!;
     UiObject _nameArea = null!;
-    PaperButton _nextButton = null!;
+    PaperButton _nextButton = null!, _wearButton = null!;
     CharacterAvatar? _shown;
     bool _isPresented;
 
@@ -54,7 +56,11 @@ public sealed class ObtainAvatarPopupController : BrinefoldPopupController
                 _curtain = new OutfitCurtain { Area = new(0, 0, 888, StageHeight) },
                 _nameArea = new UiObject("Name") { Area = new(0, StageHeight + 10, 888, StageHeight + 66) },
             ],
-            Answers = [_nextButton = new PaperButton { Text = LocalizeHelper.FromName("NAME_AVATAR_LOVELY"), Click = OnClickClose }],
+            Answers =
+            [
+                _nextButton = new PaperButton { Text = LocalizeHelper.FromName("NAME_AVATAR_LOVELY"), Kind = ButtonKind.Quiet, Click = OnClickClose },
+                _wearButton = new PaperButton { Text = LocalizeHelper.FromName("NAME_AVATAR_PUT_ON"), Sound = Fx.EFFECT_AVATAR_CHANGE, Click = Wear },
+            ],
         },
     ];
 
@@ -82,7 +88,7 @@ public sealed class ObtainAvatarPopupController : BrinefoldPopupController
     {
         _isPresented = false;
         // Keeps its place in the sheet.
-        (_nextButton.Alpha, _nextButton.Interactable) = (0, false);
+        foreach (var answer in (PaperButton[])[_nextButton, _wearButton]) (answer.Alpha, answer.Interactable) = (0, false);
         ClearName();
         if (!_avatars.TryDequeue(out _shown)) return;
         var outfit = Array.Find(Outfit.All, outfit => outfit.Name == _shown.ObjectNameIndex);
@@ -97,13 +103,23 @@ public sealed class ObtainAvatarPopupController : BrinefoldPopupController
     void PostDirection()
     {
         _isPresented = true;
-        _nextButton.Interactable = true;
-        Tweens.Fade(_nextButton, 1, 0.2f).Unscaled();
+        foreach (var answer in (PaperButton[])[_nextButton, _wearButton])
+        {
+            answer.Interactable = true;
+            Tweens.Fade(answer, 1, 0.2f).Unscaled();
+        }
         if (_shown is null) return;
         _nameArea.AddChild(new Label(LocalizeHelper.FromDescription("NAME_AVATAR_GET", LocalizeHelper.FromName(_shown.NameIndex)))
         {
             Anchor = Anchor.Fill, Size = 36, Weight = Art.Core.Weight.Heavy, Align = Alignment.MiddleCenter, Components = [new TypeTextEffect { TypeDelay = LetterSeconds, IsFade = true }],
         });
+    }
+
+    void Wear()
+    {
+        if (!CanClose || _shown is null) return;
+        _avatarViewModel.EquipAvatarAsync(_shown.Index).Forget();
+        OnClickClose();
     }
 
     void ClearName()

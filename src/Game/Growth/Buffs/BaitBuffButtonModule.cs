@@ -13,13 +13,12 @@ using SkiaSharp;
 namespace Quellor.Game.Growth.Buffs;
 
 /// <summary>Calls the ship's cat. A ring shows how long it still cheers, and then how long it rests.</summary>
-public sealed class BaitBuffButtonModule : KitButton
+public sealed class BaitBuffButtonModule : KitButton, IBuffActivator
 {
     const float RingWidth = 7;
 
     static readonly SKPaint Ring = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = RingWidth, StrokeCap = SKStrokeCap.Round };
 
-    readonly CompositeDisposable _subscriptions = [];
     BaitBuffModel? _model;
     BuffState _state;
 
@@ -36,8 +35,10 @@ public sealed class BaitBuffButtonModule : KitButton
     public void Initialize(BaitBuffModel model)
     {
         _model = model;
-        model.BuffState.Subscribe(state => Show(ref _state, state)).AddTo(_subscriptions);
+        Add<BuffActivator>().Initialize(model);
     }
+
+    public void OnBuffStateChanged(BuffState state) => Show(ref _state, state);
 
     /// <summary>Also for a tap on the cat itself.</summary>
     public void OnBaitButton_Click()
@@ -67,11 +68,5 @@ public sealed class BaitBuffButtonModule : KitButton
         using (var disc = Curve.Circle(area.MidX, area.MidY, area.Width / 2 - 13)) Paper.Cut(canvas, disc, ground.Lift(0.2f), ground, rim: 1.5f, shadow: 3);
         SkillIcons.Paw.At(canvas, area.MidX, area.MidY, 44);
         if (ShowsDot) Badge.Dot(canvas, area.Right - 12, area.Top + 12);
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        _subscriptions.Dispose();
     }
 }

@@ -14,7 +14,7 @@ using R3;
 namespace Quellor.Game.Growth.Buffs;
 
 /// <summary>A coin buff in its popup, with the clip that starts it.</summary>
-public sealed class CoinBuffActivator : UiObject
+public sealed class CoinBuffActivator : UiObject, IBuffActivator
 {
     readonly CoinBuffModel _model;
     readonly BuffViewModel _buffs;
@@ -70,6 +70,12 @@ public sealed class CoinBuffActivator : UiObject
         _buffApplyingObj.Play();
     }
 
+    public void OnBuffStateChanged(BuffState state) => DoOnBuffDuration(_model.RemainDurationSeconds.Value);
+
+    public void DoOnBuffDuration(double seconds) => _buffRemainTimeText.Text = _model.HasPersistEternally ? "∞" : seconds > 0 ? TimeText.Clock(seconds) : "";
+
+    protected override void OnStart() => Add<BuffActivator>().Initialize(_model);
+
     protected override void OnUpdate()
     {
         var left = _ads.GetRemainCoolTime(Ad);
@@ -79,7 +85,6 @@ public sealed class CoinBuffActivator : UiObject
         AdsButton.Price = left > 0 && !_model.IsRunning
             ? TimeText.Clock(left)
             : LocalizeHelper.FromDescription("DESC_MINUTE", (_model.CoinBuffTable.DurationSeconds / 60).ToString(CultureInfo.InvariantCulture));
-        _buffRemainTimeText.Text = _model.HasPersistEternally ? "∞" : _model.IsRunning ? TimeText.Clock(_model.RemainDurationSeconds.Value) : "";
     }
 
     void AdsButton_Click() => _ads.Show(Ad, _model.CoinBuffTable.DurationSeconds, DoOnSuccess);

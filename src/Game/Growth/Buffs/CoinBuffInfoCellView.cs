@@ -11,7 +11,7 @@ using SkiaSharp;
 namespace Quellor.Game.Growth.Buffs;
 
 /// <summary>A coin buff beside the game, with the time it has left.</summary>
-public sealed class CoinBuffInfoCellView : UiObject
+public sealed class CoinBuffInfoCellView : UiObject, IBuffActivator
 {
     readonly CoinBuffModel _model;
     readonly Picture _picture;
@@ -34,13 +34,12 @@ public sealed class CoinBuffInfoCellView : UiObject
 
     protected override void OnStart()
     {
-        _model.BuffState.Subscribe(_ => _picture.Refresh()).AddTo(_subscriptions);
-        _model.PersistForEternallyMsg.Subscribe(_ => ShowTime(0)).AddTo(_subscriptions);
-        _model.RemainDurationSeconds.Subscribe(ShowTime).AddTo(_subscriptions);
+        Add<BuffActivator>().Initialize(_model);
+        _model.PersistForEternallyMsg.Subscribe(_ => DoOnBuffDuration(0)).AddTo(_subscriptions);
         LanguageConfig.Language.Skip(1).Subscribe(_ =>
         {
             _shownSeconds = -2;
-            ShowTime(_model.RemainDurationSeconds.CurrentValue);
+            DoOnBuffDuration(_model.RemainDurationSeconds.CurrentValue);
         }).AddTo(_subscriptions);
     }
 
@@ -53,7 +52,9 @@ public sealed class CoinBuffInfoCellView : UiObject
         return new Tip(_model.GetName, $"{gain.AbilityType.GetAbilityNameString()} *+{gain.ToAbilityString()}*", _model.GetSprite);
     }
 
-    void ShowTime(double seconds)
+    public void OnBuffStateChanged(BuffState state) => _picture.Refresh();
+
+    public void DoOnBuffDuration(double seconds)
     {
         if (_model.HasPersistEternally) _picture.Refresh();
         // The last second ends in the offer, not in 00:00.

@@ -11,7 +11,17 @@ public sealed class ConstellationJewelryRepository : IRepository
     /// <summary>Hands out another number at each call.</summary>
     public int GetNewUniqueIndex => ++_jewels.jewelryUniqueIndex;
 
-    public void Initialize() => _jewels = Loaded.Bundle<ConstellationJewelryBundle>();
+    public void Initialize()
+    {
+        _jewels = Loaded.Bundle<ConstellationJewelryBundle>();
+        var sky = Loaded.Bundle<ConstellationBundle>();
+        if (sky.NeedToMigrationV12) foreach (var set in sky.bundleSet) TakeOutOfCounts(set.inSlotJewelryIndexes);
+        sky.NeedToMigrationV12 = false;
+        if (!_jewels.NeedToMigrationV12) return;
+        foreach (var set in _jewels.bundleSet.Where(set => IsTopMost(set.index)))
+            for (var left = set.amount; left > 0; left--) Update(new ConstellationJewelryObtainDto(set.index));
+        _jewels.NeedToMigrationV12 = false;
+    }
 
     public IEnumerable<ConstellationJewelryDao> ReadAll() =>
         _jewels.bundleSet.Select(Read).Where(jewel => jewel.ConstellationJewelry.Grade != ConstellationHelper.TopMostGrade);
@@ -51,6 +61,15 @@ public sealed class ConstellationJewelryRepository : IRepository
         if (_jewels.LoadUnique(dto.JewelryUniqueIndex) is { } jewel)
             (jewel.level, jewel.exp, jewel.desirePoint) = (dto.Level, dto.Exp, dto.DesirePoint);
     }
+
+    /// <summary>A slot that names the row of a jewel of the top grade gets one of its own.</summary>
+    void TakeOutOfCounts(int[] slots)
+    {
+        for (var i = 0; i < slots.Length; i++)
+            if (IsTopMost(slots[i])) slots[i] = Update(new ConstellationJewelryObtainDto(slots[i]));
+    }
+
+    static bool IsTopMost(int row) => ConstellationJewelry.Manager.TryGetItemByIndex(row, out var jewel) && jewel.Grade == ConstellationHelper.TopMostGrade;
 }
 
 public readonly record struct ConstellationJewelryDao(ConstellationJewelry ConstellationJewelry, ConstellationjewelryBundleSet ConstellationJewelryBundleSet);

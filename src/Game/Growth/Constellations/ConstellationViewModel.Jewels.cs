@@ -58,6 +58,9 @@ public sealed partial class ConstellationViewModel
     public CurrencyVo GetCurrencyVoForSynthetic(int grade) =>
         ConstellationJewelrySyntheticUseCase.PriceOf(ConstellationHelper.GetSyntheticTableData(grade), _currencyManageable);
 
+    /// <summary>The clam's whole meal was shown in this visit: once is enough.</summary>
+    public bool HasSeenFusion { get; set; }
+
     /// <returns>The new jewel; nothing when it can't be had.</returns>
     public ItemBase? RandomSyntheticJewelry(int groupIndex, int grade) => Synthesize(false, groupIndex, grade);
 

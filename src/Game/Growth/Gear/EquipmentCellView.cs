@@ -24,6 +24,7 @@ public sealed class EquipmentCellView(EquipmentModel equipment, EquipmentViewMod
         LevelText = StringDefines.ToFullLevelString(equipment.Level),
         Worn = equipment.EquipmentState == EquipmentState.Equip,
         Better = IsBetter,
+        KeptForSkill = equipments.GetKeptAmount(equipment) > 0,
     });
 
     /// <summary>Shows that there is more of it.</summary>

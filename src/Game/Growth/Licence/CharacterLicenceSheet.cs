@@ -8,6 +8,7 @@ using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Player.Views.Confirm;
@@ -87,7 +88,7 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
     {
         var (currency, amount) = _licenceViewModel.GetResetCost();
         _resetButton.SetWholeInfo(currency, amount);
-        // The question that guards a best bonus mustn't open under a held button.
+        // The question that guards a good bonus mustn't open under a held button.
         _resetHold.UseModule = _licenceViewModel.CanReset.CurrentValue && !_licenceViewModel.HasHighestAbilityGrade();
         _resetButton.Interactable = _licenceViewModel.GetGradeSlots().Exists(slot => slot is { Opened: true, Locked: false });
 
@@ -125,17 +126,16 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
             RefuseForMedals();
             return;
         }
-        if (_licenceViewModel.HasHighestAbilityGrade() && !await AskAsync()) return;
+        if (_licenceViewModel.GetPreciousSlot() is { } precious && !await AskAsync(precious)) return;
         AudioHelper.Play(Fx.EFFECT_LICENSE_RESET);
         _resetUseCase.Execute();
     }
 
-    /// <summary>One of the best bonuses would be lost.</summary>
-    static Task<bool> AskAsync()
+    static Task<bool> AskAsync(LicenceGradeSlotUiState precious)
     {
         AudioHelper.Play(Fx.EFFECT_LICENSE_POPUPOPEN);
         return ConfirmPopupController.AskAsync(new(
-            ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_NOTICE"), LocalizeHelper.FromDescription("DESC_LICENSE_RESET_WARNING"), ActiveCancel: true)));
+            ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_NOTICE"), LocalizeHelper.FromDescription("DESC_LICENSE_RESET_WARNING", precious.AbilityGrade, precious.Ability.GetAbilityNameString()), ActiveCancel: true)));
     }
 
     static void RefuseForMedals() => Notice.Refuse(ItemHelper.GetLocalizedLackDescription(CurrencyType.FishMedal));
@@ -144,9 +144,11 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
     {
         Panel.Card(canvas, area);
         var room = area.Inset(14);
-        Tray.Icon(canvas, room.TakeLeft(room.Height, 18), CurrencyIcons.FishMedal, 0.8f);
-        room.Right -= 256;
         var current = _licenceViewModel.CurrentLicenceGrade;
+        var seal = room.TakeLeft(room.Height, 18);
+        if (current == LicenceGradeType.None) Tray.Icon(canvas, seal, CurrencyIcons.FishMedal, 0.8f);
+        else LicenceIcons.All[(int)current - 1].At(canvas, seal.MidX, seal.MidY, seal.Height + 8);
+        room.Right -= 256;
         Words.Draw(canvas, LocalizeHelper.FromName(current == LicenceGradeType.None ? "NAME_LICENSE_NONE" : LicenceGrade.Manager.GetItemByGrade(current)!.NameIndex),
             room.TakeTop(40, 2), 27, Theme.Ink, Weight.Heavy);
         var next = current >= LicenceViewModel.MaxGradeType

@@ -19,7 +19,7 @@ public sealed class LicenceSlotCellView : UiObject
     readonly Picture _card;
     readonly UpgradeFlash _changed;
     readonly LockToggle _lockToggle;
-    (bool Opened, AbilityType, LicenceAbilityGradeType, int) _shown;
+    (bool Opened, bool IsNext, AbilityType, LicenceAbilityGradeType, int) _shown;
 
     public LicenceSlotCellView(LicenceGradeType grade, LicenceViewModel licenceViewModel)
     {
@@ -34,6 +34,8 @@ public sealed class LicenceSlotCellView : UiObject
         _lockToggle.onValueChanged = isOn => _licenceViewModel.ChangeGradeSlotState(_grade, isOn);
     }
 
+    bool IsNext => _grade == _licenceViewModel.NextLicenceGrade;
+
     LicenceGradeSlotUiState Slot => _licenceViewModel.GetGradeSlot(_grade)!;
 
     public void RefreshCellData()
@@ -41,7 +43,7 @@ public sealed class LicenceSlotCellView : UiObject
         var slot = Slot;
         _lockToggle.Active = slot.Opened;
         _lockToggle.SetIsOnWithoutNotify(slot.Locked);
-        var now = (slot.Opened, slot.Ability, slot.AbilityGrade, slot.AbilityValue);
+        var now = (slot.Opened, IsNext, slot.Ability, slot.AbilityGrade, slot.AbilityValue);
         if (now == _shown) return;
         if (_shown.Opened) _changed.Play();
         _shown = now;
@@ -61,16 +63,20 @@ public sealed class LicenceSlotCellView : UiObject
     void PaintCard(SKCanvas canvas, SKRect area)
     {
         var slot = Slot;
-        Panel.Card(canvas, area, slot.Opened ? null : Theme.PaperShade);
-        var room = area.Inset(14, 8);
-        var sign = room.TakeLeft(56, 14);
+        Panel.Card(canvas, area, slot.Opened ? null : IsNext ? Theme.Honey.Lift(0.68f) : Theme.PaperShade);
+        var room = area.Inset(10, 5);
+        var seal = room.TakeLeft(room.Height, 12);
+        var water = LicenceIcons.All[(int)_grade - 1];
         if (!slot.Opened)
         {
-            Marks.Locked(canvas, sign.MidX, sign.MidY, 36);
+            if (IsNext) water.At(canvas, seal.MidX, seal.MidY, seal.Height);
+            else Shade.Draw(canvas, water, seal.MidX, seal.MidY, seal.Height, Theme.PaperEdge);
             Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_LICENSE_SLOT_CLOSE", LocalizeHelper.FromName(LicenceGrade.Manager.GetItemByGrade(_grade)!.NameIndex)),
-                room, 23, Theme.InkSoft);
+                room, 23, IsNext ? Theme.Ink : Theme.InkSoft);
             return;
         }
+        water.At(canvas, seal.MidX, seal.MidY, seal.Height);
+        var sign = room.TakeLeft(48, 10);
         Badge.Label(canvas, sign.MidX, sign.MidY, $"{slot.AbilityGrade}", ColorDefines.GetColorByLicenceAbilityGradeType(slot.AbilityGrade).Sink(0.1f), 24);
         var value = slot.RefType == AbilityRefType.Number ? slot.AbilityValue.ToShortString() : AbilityExtension.ToPercentFullString((double)slot.AbilityValue);
         StatLine.Draw(canvas, room with { Right = room.Right - 70 }, slot.Ability.GetAbilityNameString(), "+" + value, size: 24);
@@ -83,8 +89,7 @@ public sealed class LicenceSlotCellView : UiObject
         protected override void Paint(SKCanvas canvas, SKRect area)
         {
             Tray.Draw(canvas, area, 16);
-            if (isOn) SystemIcons.Lock.At(canvas, area.MidX, area.MidY, 38);
-            else Shade.Draw(canvas, SystemIcons.Lock, area.MidX, area.MidY, 34, Theme.PaperEdge.Sink(0.1f));
+            (isOn ? SystemIcons.Lock : SystemIcons.OpenLock).At(canvas, area.MidX, area.MidY, 38);
         }
 
         protected override void PlayLook(bool instant) => Refresh();

@@ -112,8 +112,12 @@ public sealed class LicenceViewModel : ViewModelBase
         return _currencyManageable.EnoughCurrency(next.Currency, next.Amount) ? LicenceNextGradeState.Possible : LicenceNextGradeState.NotEnoughCurrency;
     }
 
-    /// <summary>Drawing again would risk one of the best.</summary>
-    public bool HasHighestAbilityGrade() => GetGradeSlots().Exists(slot => slot is { Locked: false, AbilityGrade: LicenceAbilityGradeType.G });
+    /// <summary>The best bonus that drawing again would throw away; none when it isn't worth a question.</summary>
+    public LicenceGradeSlotUiState? GetPreciousSlot() => GetGradeSlots()
+        .Where(slot => slot is { Opened: true, Locked: false, AbilityGrade: >= LicenceAbilityGradeType.S })
+        .MaxBy(slot => slot.AbilityGrade);
+
+    public bool HasHighestAbilityGrade() => GetPreciousSlot() is not null;
 
     void ApplyAbilities()
     {

@@ -54,7 +54,7 @@ sealed class AttendanceCellView : Painted
 
     protected override void Paint(SKCanvas canvas, SKRect area) => CalendarLeaf.Draw(
         canvas, area, LocalizeHelper.FromDescription("DESC_ATTENDANCE_DAY", _indexOf + 1), ItemHelper.GetItemIconSprite(Reward.ItemGlobalIndex)!,
-        Reward.ItemAmount.ToShortString(), (Claim)_shown, great: _indexOf % Week == Week - 1, _indexOf);
+        Reward.AmountText, (Claim)_shown, great: _indexOf % Week == Week - 1, _indexOf);
 
     Tip? Explain() => _shown != RewardReceiveState.None ? null
         : ItemTips.Of(Reward, _attendanceViewModel.IsTomorrow(_indexOf) ? LocalizeHelper.FromDescription("DESC_ATTENDANCE_TOMORROW") : null);

@@ -4,6 +4,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
 using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -12,12 +13,13 @@ using Quellor.Game.Server;
 using Quellor.Game.Services.Analytics;
 using Quellor.Game.Services.Reminders;
 using Quellor.Game.Shop;
+using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.Lobby.Away;
 
 /// <summary>
-/// Looks after the game while its window is minimised: play stands still and the ship earns by itself. Everything is saved before the
-/// player goes, also when they close the game.
+/// Looks after the game while the player is away with it open: play stands still while the window is minimised or the computer sleeps,
+/// and the ship earns by itself. Everything is saved before the player goes, also when they close the game.
 /// </summary>
 public sealed class AwayWatch : Component
 {
@@ -29,7 +31,7 @@ public sealed class AwayWatch : Component
     [Inject(Optional = true)] readonly ServerClient? _serverClient = null;
     [Inject(Optional = true)] readonly ShopViewModel? _shopViewModel = null;
 
-    DateTime? _pauseTime;
+    bool _inBackground, _isComingBack;
 
     /// <summary>Of play before it was stopped; null while it runs.</summary>
     double? _pace;
@@ -51,6 +53,12 @@ public sealed class AwayWatch : Component
         SetPlaying();
     }
 
+    /// <summary>After the computer has slept, or its date was changed. A return to the window is told.</summary>
+    protected override void OnUpdate()
+    {
+        if (_timeManager.IsBack || TimeHelper.Clock.HasDrifted && _pace is null) ComeBackAsync().Forget();
+    }
+
     /// <summary>Shows what the ship has earned, if anything.</summary>
     public async Task TryShowRewardAsync()
     {
@@ -61,14 +69,14 @@ public sealed class AwayWatch : Component
 
     void OnBackgroundChanged(bool inBackground)
     {
+        if (_inBackground == inBackground) return;
+        _inBackground = inBackground;
         if (inBackground) EnterBackgroundMode();
-        else EnterForegroundModeAsync().Forget();
+        else EnterForegroundMode();
     }
 
     void EnterBackgroundMode()
     {
-        if (_pauseTime is not null) return;
-        _pauseTime = TimeHelper.UtcNow;
         if (!IsAsking) StopPlaying();
         TapDBHelper.TrackEvent(TapDBHelper.CreateTaAppEndGameEvent());
     }
@@ -89,21 +97,40 @@ public sealed class AwayWatch : Component
         _pace = null;
     }
 
-    async Task EnterForegroundModeAsync()
+    void EnterForegroundMode()
     {
-        if (_pauseTime is not { } pauseTime) return;
-        _pauseTime = null;
         SetPlaying();
         TapDBHelper.TrackEvent(TapDBHelper.CreateTaAppStartGameEvent());
         BundleHelper.SaveToLocal(true);
         PushHelper.Cancel(PushType.OfflineReward);
         _timeManager.Pause = false;
-        if (_serverClient is not null) TimeHelper.SetServerTime(await _serverClient.GetServerTimeNowAsync());
+        ComeBackAsync().Forget();
+    }
+
+    /// <summary>Counts the time in which nothing was played, if there was any: who had a question open went on fishing.</summary>
+    async Task ComeBackAsync()
+    {
+        if (_isComingBack) return;
+        _isComingBack = true;
+        try
+        {
+            while (Owner.IsAlive && _serverClient is { IsReachable: false }) await Notice.ShowAsync(new MessagePopupParameter
+            {
+                Explain = LocalizeHelper.FromDescription("DESC_NETWORK_NOT_REACHABLE"), ActiveBackKey = false, VisibleCloseButton = false,
+            });
+            TimeHelper.SetServerTime(_serverClient is null ? TimeHelper.Clock.DeviceTime : await _serverClient.GetServerTimeNowAsync());
+        }
+        finally
+        {
+            _isComingBack = false;
+        }
+        // Gone again, or to the title.
+        if (_timeManager.Pause || !Owner.IsAlive) return;
 
         var existed = _offlineRewardViewModel.OfflineRewardData.ExistLogOffReward;
-        var away = TimeHelper.UtcNow - pauseTime;
-        _offlineRewardViewModel.StackLogOffReward(away.TotalSeconds);
-        Log.Debug(nameof(AwayWatch), $"ElapsedTime: {away}");
+        var away = _timeManager.CalculateLogOffSeconds();
+        _offlineRewardViewModel.StackLogOffReward(away);
+        Log.Debug(nameof(AwayWatch), $"ElapsedTime: {TimeSpan.FromSeconds(away)}");
         if (!existed) await TryShowRewardAsync();
         // A payment may have gone through meanwhile.
         if (_shopViewModel is not null && Owner.IsAlive) await _shopViewModel.CheckOrdersAsync();

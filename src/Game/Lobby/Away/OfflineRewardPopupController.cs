@@ -131,14 +131,12 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRe
 
     static IEnumerable<Reward> Rewards(OfflineRewardData reward)
     {
-        (Icon? Icon, double Amount, string Ground)[] all =
+        (CurrencyType Type, double Amount, string Ground)[] all =
         [
-            (ItemHelper.GetCurrencySprite(CurrencyType.Gold), reward.GoldRewardAmount, "B"),
-            (RewardIcons.Experience, reward.ExpRewardAmount, "RR"),
-            (ItemHelper.GetCurrencySprite(CurrencyType.EnergyOfLife), reward.EnergyOfLifeRewardAmount, "S"),
-            (ItemHelper.GetCurrencySprite(CurrencyType.TranscendenceStone), reward.TransStoneRewardAmount, "U"),
+            (CurrencyType.Gold, reward.GoldRewardAmount, "B"), (CurrencyType.None, reward.ExpRewardAmount, "RR"),
+            (CurrencyType.EnergyOfLife, reward.EnergyOfLifeRewardAmount, "S"), (CurrencyType.TranscendenceStone, reward.TransStoneRewardAmount, "U"),
         ];
-        foreach (var (icon, amount, ground) in all)
-            if (icon is not null && amount >= 1) yield return new Reward(icon, Math.Truncate(amount).ToShortString(), ground);
+        foreach (var (type, amount, ground) in all)
+            if (amount >= 1) yield return new Reward(type == CurrencyType.None ? RewardIcons.Experience : ItemHelper.GetCurrencySprite(type)!, ItemHelper.ToShortString((int)type, amount), ground);
     }
 }

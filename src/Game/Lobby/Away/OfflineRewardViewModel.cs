@@ -20,7 +20,7 @@ public sealed class OfflineRewardViewModel : ViewModelBase
 {
     public const double LongestSeconds = 43200;
 
-    const double ShortestSeconds = 300, EnergyOfLifePerMinute = 10;
+    const double EnergyOfLifePerMinute = 10;
     const int LastStageWithout = 2, StoneChances = 100000;
 
     [Inject] readonly TimeManager _timeManager = null!;
@@ -49,7 +49,7 @@ public sealed class OfflineRewardViewModel : ViewModelBase
     public void StackLogOffReward(double logOffSeconds)
     {
         _timeManager.ResetLastLogOnTime();
-        if (logOffSeconds < ShortestSeconds || !AvailStageForAllowOfflineReward()) return;
+        if (logOffSeconds < Presence.ShortestAbsence || !AvailStageForAllowOfflineReward()) return;
 
         var held = OfflineRewardData;
         var seconds = Math.Clamp(logOffSeconds, 0, Math.Max(LongestSeconds - held.CalcedSeconds, 0));

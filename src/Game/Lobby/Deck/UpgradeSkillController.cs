@@ -15,8 +15,8 @@ using R3;
 namespace Quellor.Game.Lobby.Deck;
 
 /// <summary>
-/// Up to five things that can be raised right now, at the left edge of the game: skills first, then abilities as the growth list has them.
-/// Each keeps its place as long as it can be had, so that nothing slips away under the pointer.
+/// Up to five things that can be raised right now, at the left edge of the game. Each ability has a place of its own, which stays free
+/// while the gold is short; skills that wait to be enhanced take the last places meanwhile.
 /// </summary>
 public sealed class UpgradeSkillController : UiObject
 {
@@ -33,14 +33,13 @@ public sealed class UpgradeSkillController : UiObject
 
     readonly CompositeDisposable _subscriptions = [];
     readonly UiObject? _neighbour;
-    readonly List<object> _offered = new(Most);
+    readonly NormalAbilityUpgradeModel?[] _abilities = new NormalAbilityUpgradeModel?[Most];
+    readonly CharacterSkillModel?[] _skills = new CharacterSkillModel?[Most];
     UpgradeSkillButton[] _enhanceButtons = [];
 
     /// <param name="neighbour">Makes room as soon as there is a strip. It doesn't come back: gold comes and goes.</param>
     public UpgradeSkillController(UiObject? neighbour = null) =>
         (Anchor, AnchoredPosition, SizeDelta, _neighbour) = (Anchor.TopLeft, new(0, -420), new(QuickUpgrade.Width, 0), neighbour);
-
-    enum Effect { None, Normal, Bounce }
 
     /// <summary>From the top; those without anything to raise are inactive.</summary>
     public IReadOnlyList<UpgradeSkillButton> EnhanceButtons => _enhanceButtons;
@@ -54,15 +53,15 @@ public sealed class UpgradeSkillController : UiObject
         foreach (var button in _enhanceButtons)
         {
             AddChild(button);
-            button.EffectCompleteMsg.Receive<UpgradeSkillButton>().Subscribe(_ => Refresh(Effect.Bounce)).AddTo(_subscriptions);
+            button.EffectCompleteMsg.Receive<UpgradeSkillButton>().Subscribe(_ => Refresh()).AddTo(_subscriptions);
         }
         foreach (var content in new[] { ContentType.NormalAbilityUpgrade, ContentType.CharacterSkill, ContentType.Character })
-            _viewContentManager.OnChangeOpenStateObservable(content).Subscribe(_ => Refresh(Effect.Normal)).AddTo(_subscriptions);
-        _gachaViewModel.GachaMsg.Receive<GachaType>().Subscribe(_ => Refresh(Effect.Normal)).AddTo(_subscriptions);
-        _characterSkillViewModel.EnhanceSkillMsg.Receive<CharacterSkillModel>().Subscribe(_ => Refresh(Effect.None)).AddTo(_subscriptions);
-        _characterViewModel.EnhanceAbilityMsg.Receive<NormalAbilityUpgradeModel>().Subscribe(_ => Refresh(Effect.None)).AddTo(_subscriptions);
-        _purse.GetReactiveCurrencyAmount(CurrencyType.Gold).ThrottleLast(TimeSpan.FromSeconds(PurseSeconds)).Subscribe(_ => Refresh(Effect.None)).AddTo(_subscriptions);
-        LanguageConfig.Language.Skip(1).Subscribe(_ => Refresh(Effect.None)).AddTo(_subscriptions);
+            _viewContentManager.OnChangeOpenStateObservable(content).Subscribe(_ => Refresh(comesAnew: true)).AddTo(_subscriptions);
+        _gachaViewModel.GachaMsg.Receive<GachaType>().Subscribe(_ => Refresh(comesAnew: true)).AddTo(_subscriptions);
+        _characterSkillViewModel.EnhanceSkillMsg.Receive<CharacterSkillModel>().Subscribe(_ => Refresh()).AddTo(_subscriptions);
+        _characterViewModel.EnhanceAbilityMsg.Receive<NormalAbilityUpgradeModel>().Subscribe(_ => Refresh()).AddTo(_subscriptions);
+        _purse.GetReactiveCurrencyAmount(CurrencyType.Gold).ThrottleLast(TimeSpan.FromSeconds(PurseSeconds)).Subscribe(_ => Refresh()).AddTo(_subscriptions);
+        LanguageConfig.Language.Skip(1).Subscribe(_ => Refresh()).AddTo(_subscriptions);
     }
 
     protected override void OnDestroyed() => _subscriptions.Dispose();
@@ -70,55 +69,65 @@ public sealed class UpgradeSkillController : UiObject
     /// <summary>The number that ends a skill's name term is its rank.</summary>
     static int RankOf(CharacterSkillModel skill) => int.Parse(skill.CharacterSkillTableData.NameIndex.AsSpan(^4..), CultureInfo.InvariantCulture);
 
-    void Refresh(Effect effect)
+    void Refresh(bool comesAnew = false)
     {
-        // The last one to leave has the places filled again.
-        if (Array.Exists(_enhanceButtons, static button => button.IsLeaving)) return;
-        if (effect == Effect.Normal) _offered.Clear(); // all arrive anew
-        var count = Fill();
-        SizeDelta = new(QuickUpgrade.Width, Math.Max(0, count * Step - QuickUpgrade.Gap));
-        if (count > 0 && _neighbour is { } neighbour && neighbour.AnchoredPosition.X < NeighbourLeft)
-            Tweens.Move(neighbour, neighbour.AnchoredPosition with { X = NeighbourLeft }, 0.3f).Unscaled();
+        PlaceAbilities();
+        PlaceSkills();
+        var last = -1;
         for (var i = 0; i < Most; i++)
         {
             var button = _enhanceButtons[i];
-            var isNew = i < count && (!button.Active || button.Offer != _offered[i]);
-            button.Active = i < count;
-            if (!button.Active) continue;
-            if (_offered[i] is CharacterSkillModel skill) button.SetData(skill);
-            else button.SetData((NormalAbilityUpgradeModel)_offered[i]);
-            if (effect == Effect.Normal) button.Arrive(DelayOf(i));
-            else if (isNew) button.Arrive(0, effect == Effect.Bounce ? QuickUpgrade.Height / 2 : 0);
+            // It fills its place again by itself.
+            if (!button.IsLeaving) Show(button, i, comesAnew);
+            if (button.Active) last = i;
         }
+        SizeDelta = new(QuickUpgrade.Width, Math.Max(0, (last + 1) * Step - QuickUpgrade.Gap));
+        if (last >= 0 && _neighbour is { } neighbour && neighbour.AnchoredPosition.X < NeighbourLeft)
+            Tweens.Move(neighbour, neighbour.AnchoredPosition with { X = NeighbourLeft }, 0.3f).Unscaled();
+    }
+
+    void Show(UpgradeSkillButton button, int place, bool comesAnew)
+    {
+        var ability = _abilities[place] is { } model && _characterViewModel.CanNormalAbilityLevelUp(model) ? model : null;
+        var offer = (object?)_skills[place] ?? ability;
+        var isNew = offer is not null && (!button.Active || button.Offer != offer);
+        button.Active = offer is not null;
+        if (_skills[place] is { } skill) button.SetData(skill);
+        else if (ability is not null) button.SetData(ability);
+        if (comesAnew || isNew) button.Arrive(comesAnew ? DelayOf(place) : 0);
     }
 
     /// <summary>Each waits a little longer after the one above it.</summary>
     static double DelayOf(int order) => 0.025 * order * (order + 1);
 
-    /// <summary>Something new takes a place that has become free, else the last one does: nothing else moves.</summary>
-    int Fill()
+    /// <summary>In the order of the growth list. Only what can't be raised any further gives its place away.</summary>
+    void PlaceAbilities()
     {
-        List<object> all = [.. Skills().Concat(Abilities())];
-        var newcomers = new Queue<object>(all.Except(_offered));
-        for (var i = 0; i < _offered.Count; i++)
+        var isOpen = _viewContentManager.GetOpenState(ContentType.Character);
+        for (var i = 0; i < Most; i++)
+            if (!isOpen || _abilities[i] is { IsMaxLevel: true }) _abilities[i] = null;
+        if (!isOpen) return;
+        foreach (var ability in _characterViewModel.SetAbilityCellViewData())
         {
-            if (all.Contains(_offered[i])) continue;
-            if (newcomers.TryDequeue(out var newcomer))
-            {
-                _offered[i] = newcomer;
-                continue;
-            }
-            _offered[i] = _offered[^1];
-            _offered.RemoveAt(_offered.Count - 1);
-            i--;
+            if (ability.IsMaxLevel || !_characterViewModel.IsUnlocked(ability) || _abilities.Contains(ability)) continue;
+            var free = Array.IndexOf(_abilities, null);
+            if (free < 0) return;
+            _abilities[free] = ability;
         }
-        while (_offered.Count < Most && newcomers.TryDequeue(out var newcomer)) _offered.Add(newcomer);
-        return _offered.Count;
     }
 
-    IEnumerable<object> Skills() => _viewContentManager.GetOpenState(ContentType.CharacterSkill)
-        ? _characterSkillViewModel.GetCellModels().Where(skill => skill.IsGet && _characterSkillViewModel.CanEnhanceCharacterSkill(skill)).OrderByDescending(RankOf)
-        : [];
-
-    IEnumerable<object> Abilities() => _viewContentManager.GetOpenState(ContentType.Character) ? _characterViewModel.GetCanLevelUpAbilityCellViewData() : [];
+    /// <summary>The finest come first, and fill the strip from its end.</summary>
+    void PlaceSkills()
+    {
+        CharacterSkillModel[] ready = !_viewContentManager.GetOpenState(ContentType.CharacterSkill) ? [] :
+            [.. _characterSkillViewModel.GetCellModels().Where(skill => skill.IsGet && _characterSkillViewModel.CanEnhanceCharacterSkill(skill)).OrderByDescending(RankOf)];
+        for (var i = 0; i < Most; i++)
+            if (!ready.Contains(_skills[i])) _skills[i] = null;
+        foreach (var skill in ready.Except(_skills))
+        {
+            var free = Array.LastIndexOf(_skills, null);
+            if (free < 0) return;
+            _skills[free] = skill;
+        }
+    }
 }

@@ -4,6 +4,7 @@ using Quellor.Game.Account.Deletion;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Tutorial;
+using Quellor.Game.Fishing.Maps;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.Settings;
@@ -34,7 +35,7 @@ sealed class GameCommands(AccountViewModel account, ViewContentManager contents,
         ["UnlockHardMapPopup"] = line =>
         {
             var map = Map.Manager.GetItemByIndex(line.Number(1, FirstHardMap));
-            contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam("map", map), ContentLayer.Popup);
+            contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam(MapOpenPopupController.MapParamKey, map), ContentLayer.Popup);
             contents.CloseSidePopup();
         },
         ["UnlockSys"] = _ => ConfigHelper.SetUnlockStateGameSystem(GameSystem.RemoveAds, true),

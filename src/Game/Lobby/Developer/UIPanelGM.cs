@@ -14,7 +14,7 @@ public sealed class UIPanelGM : UiObject
     const int Columns = 5;
 
     readonly PaperField _content;
-    readonly LogWindow _log = new();
+    readonly Console _log = new();
     Container _container = null!;
     DeveloperCommands? _commands;
     Picture? _panel;

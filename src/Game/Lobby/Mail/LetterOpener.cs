@@ -22,14 +22,13 @@ public sealed class LetterOpener(OpenedLetterRepository opened, GetItemUseCase g
 
     /// <summary>What was new in the answer.</summary>
     /// <param name="letters">All that the player meant to open, also those with nothing in them.</param>
-    /// <param name="letterOf">Which letter brought an item.</param>
-    public ItemBase[] Accept(IReadOnlyCollection<string> letters, List<RewardGameItem>? answer, Func<RewardGameItem, string> letterOf)
+    /// <param name="letterOf">Which letter brought an item; null when the server doesn't say, and thus hands it out only once.</param>
+    public ItemBase[] Accept(IReadOnlyCollection<string> letters, List<RewardGameItem>? answer, Func<RewardGameItem, string?> letterOf)
     {
         if (!opened.IsInUse) return [];
-        RewardGameItem[] arrived = [.. (answer ?? []).Where(item => !HasOpened(letterOf(item)))];
-        ItemBase[] items = [.. arrived.Select(item => new ItemBase(item.Index, item.Amount))];
-        getItemUseCase.Execute(items);
-        foreach (var letter in letters.Concat(arrived.Select(letterOf)).Distinct().Where(_accepted.Add)) opened.Add(letter);
+        RewardGameItem[] arrived = [.. (answer ?? []).Where(item => letterOf(item) is not { } letter || !HasOpened(letter))];
+        var items = getItemUseCase.Execute(arrived.Select(item => new ItemBase(item.Index, item.Amount)));
+        foreach (var letter in letters.Concat(arrived.Select(letterOf).OfType<string>()).Distinct().Where(_accepted.Add)) opened.Add(letter);
         PutAwayAsync().Forget();
         return items;
     }

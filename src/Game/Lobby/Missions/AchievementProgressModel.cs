@@ -18,7 +18,6 @@ public sealed class AchievementProgressModel
         ProgressValue = progress;
         ClearanceLevel = clearanceLevel;
         InProgressArrayIndex = NextAchievementProgressState == NextAchievementProgressState.NextRequireProgress ? 0 : index;
-        if (InProgressAchievement.AchievementType == AchievementType.Main) FillWhenItCannotBeDone();
     }
 
     public Achievement[] AchievementTableData { get; }

@@ -1,3 +1,4 @@
+using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
@@ -15,7 +16,8 @@ namespace Quellor.Game.Lobby.Missions;
 /// <summary>The lasting goals, or those of the day.</summary>
 public sealed class AchievementSheet(AchievementType achievementType) : BrinefoldTabSheetWithRecyclingScroll<AchievementCellModel>
 {
-    const float Foot = 84 + 16;
+    const float Foot = 84 + 26;
+    const int MostRounds = 500;
 
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
 
@@ -32,6 +34,7 @@ public sealed class AchievementSheet(AchievementType achievementType) : Brinefol
             Anchor = Anchor.Fill, SizeDelta = new(0, -AchievementPopupController.TabRoom - Foot), AnchoredPosition = new(0, (Foot - AchievementPopupController.TabRoom) / 2),
             Children =
             [
+                new Picture((canvas, area) => PinBoard.Draw(canvas, area)) { Anchor = Anchor.Fill, SizeDelta = new(36, 18), Bleed = Panel.ShadowRoom },
                 ScrollLoader = new RecyclingScrollLoader { Anchor = Anchor.Fill, Padding = new(0, 6, 20, 12), CellTemplate = RecyclingScrollerResources.Add<AchievementCellView>() },
             ],
         },
@@ -59,9 +62,12 @@ public sealed class AchievementSheet(AchievementType achievementType) : Brinefol
 
     void CheckButton() => _allCompleteButton.Interactable = _achievementViewModel.AnyCompletableAchievement(achievementType);
 
+    /// <summary>A chain's next goal may be reached as well: nothing that is ready stays behind.</summary>
     void OnReceiveAllButton_Click()
     {
-        var total = Math.Truncate(_achievementViewModel.CompleteAll(achievementType));
+        var sum = 0.0;
+        for (var round = 0; round < MostRounds && _achievementViewModel.AnyCompletableAchievement(achievementType); round++) sum += _achievementViewModel.CompleteAll(achievementType);
+        var total = Math.Truncate(sum);
         if (total <= 0) return;
         AudioHelper.Play(Fx.EFFECT_REWARD_GET);
         NavigationHelper.PushToastMessage(ItemHelper.GetTranslatedItemObtain((int)CurrencyType.VeskoCoin, total));

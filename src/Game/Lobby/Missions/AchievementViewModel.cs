@@ -48,7 +48,12 @@ public sealed class AchievementViewModel : ViewModelBase, IRefreshable
         IsDirty = false;
     }
 
-    public override void InitializeFinally() => CheckNoticeState();
+    public override void InitializeFinally()
+    {
+        // The upgrades know their levels only now.
+        GetMainAchievementProgressModel.FillWhenItCannotBeDone();
+        CheckNoticeState();
+    }
 
     public override void Dispose() => _behaviourTrackingManager.OnBehaviourValueAdded -= OnBehaviourValueAdded;
 

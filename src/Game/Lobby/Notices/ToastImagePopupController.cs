@@ -21,14 +21,16 @@ using SkiaSharp;
 namespace Quellor.Game.Lobby.Notices;
 
 /// <summary>
-/// The pictures that announce great occasions over the sea, one after the other. After the name of a map that is new to the player
-/// and a first catch there come the fish that live in it.
+/// The pictures that announce great occasions over the sea, one after the other, but never while a fish flies into the box: it is seen
+/// first, and its card after it. After the name of a map that
+/// is new to the player, and a first catch there, come the fish that live in it.
 /// </summary>
 public sealed class ToastImagePopupController : UiObject
 {
-    const double Never = double.MaxValue;
+    /// <summary>Seconds that each is shown while others wait, and between the card of a catch and what else there is to say of it.</summary>
+    const float Brief = 2, AfterCard = 0.5f;
     /// <summary>The first catch in a new sea has its own card, which is read first.</summary>
-    const double CatchSeconds = 6;
+    const double CatchSeconds = 6, Never = double.MaxValue;
 
     [Inject] readonly IContentAccess _viewContentManager = null!;
     [Inject] readonly ProgressViewModel _progressViewModel = null!;
@@ -39,7 +41,7 @@ public sealed class ToastImagePopupController : UiObject
     readonly Queue<(ToastImageType Type, PictureToast Toast)> _waiting = new();
     PictureToast? _shown;
     ToastImageType _toastImageType = ToastImageType.None;
-    double _since;
+    double _since, _flownAt = double.MinValue;
     bool _isOnRoute, _fishWait;
     double _fishFrom = Never;
 
@@ -58,19 +60,22 @@ public sealed class ToastImagePopupController : UiObject
     protected override void OnUpdate()
     {
         var now = GameLoop.Current.Clock.Time;
-        if (ToastMessagePopupController.Instance is { } toasts) toasts.TakenAbove = _shown is null ? 0 : _newsPlace?.Shift ?? 0;
+        if (SingleNavigation.Instance is { } navigation) navigation.TakenAboveToasts = _shown is null ? 0 : _shown.Bottom - PictureToast.UsualBottom + (_newsPlace?.Shift ?? 0);
         if (now >= _fishFrom && NavigationHelper.IsTopMostView(nameof(Page.LobbyPage)))
         {
             (_fishWait, _fishFrom) = (false, Never);
             NavigationHelper.PushPopup(Popup.UnlockMapFishPopup);
         }
+        if (_shareData.IsFishFlying) _flownAt = now;
         if (_shown is { } shown)
         {
+            if (_shareData.IsFishFlying || _waiting.Count > 0 && now - _since > Brief) Hurry(shown);
             if (now - _since < shown.Life) return;
             End(shown);
         }
-        if (!_waiting.TryDequeue(out var next)) return;
+        if (now - _flownAt < AfterCard || !_waiting.TryDequeue(out var next)) return;
         (_toastImageType, _shown, _since) = (next.Type, next.Toast, now);
+        if (next.Type == ToastImageType.LevelUp) AudioHelper.Play(Fx.EFFECT_CHARACTER_LEVELUP);
     }
 
     protected override void Draw(SKCanvas canvas, float alpha)
@@ -87,6 +92,9 @@ public sealed class ToastImagePopupController : UiObject
         _shown?.Dispose();
         foreach (var (_, toast) in _waiting) toast.Dispose();
     }
+
+    /// <summary>It leaves now, if it isn't leaving yet.</summary>
+    void Hurry(PictureToast shown) => _since = Math.Min(_since, GameLoop.Current.Clock.Time - shown.Life + PictureToast.Leaving);
 
     void End(PictureToast shown)
     {
@@ -116,12 +124,11 @@ public sealed class ToastImagePopupController : UiObject
                 Show(news.UpdateType, NextStage(ContentType.SecretSeaFishingContest, news.MsgParam));
                 break;
             case ToastImageType.LevelUp:
-                AudioHelper.Play(Fx.EFFECT_CHARACTER_LEVELUP);
                 Show(news.UpdateType);
                 break;
             case ToastImageType.UniqueFishAppeared or ToastImageType.CatchUniqueFish:
                 // What was said of the last one is old news.
-                if (_shown is RareFishToast) _since = Math.Min(_since, GameLoop.Current.Clock.Time - _shown.Life + PictureToast.Leaving);
+                if (_shown is RareFishToast old) Hurry(old);
                 Show(news.UpdateType);
                 break;
             case ToastImageType.MapName when news.MsgParam is Map map:

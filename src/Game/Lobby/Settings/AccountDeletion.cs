@@ -11,7 +11,12 @@ static class AccountDeletion
     public static async Task AskAsync(Func<DeleteAccountUseCase> deletion)
     {
         if (!await Notice.WarnAsync(LocalizeHelper.FromDescription("DESC_BACK_TO_TITLE_FOR_DELETE_ACCOUNT"), doTerm: "NAME_ACCOUNT_DELETE", leaveTerm: "NAME_STAY")) return;
-        if (await deletion().Execute()) NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETED"));
+        await TellAsync(await deletion().Execute());
+    }
+
+    public static async Task TellAsync(bool isDeleted)
+    {
+        if (isDeleted) NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETED"));
         else await Notice.TellAsync(LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETE_FAILED"));
     }
 }

@@ -1,40 +1,47 @@
-using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
-using Quellor.Art.Outfits;
 using Quellor.Art.Ui;
+using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Engine.Window;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Deletion;
 using Quellor.Game.Account.Title;
+using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Server;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
+using System.Globalization;
 
 namespace Quellor.Game.Lobby.Settings;
 
 /// <summary>Whose game it is, and where its save lies.</summary>
 public sealed class Setting1Sheet : UiObject
 {
-    const float LineHeight = 88;
+    /// <summary>Whoever has seen no more than these seas can't tell yet.</summary>
+    const int MapsBeforeRating = 2;
+
+    /// <summary>Coupons need a line more than the rest has room for.</summary>
+    public static float SheetHeight => HasCoupons ? 708 : 624;
 
     readonly IAuthenticationRepository _account;
     readonly SaveDataToStorageUseCase _saveDataToStorageUseCase;
-    readonly Func<DeleteAccountUseCase> _deleteAccountUseCase;
     readonly Label _textNickName, _textSaveTime;
-    readonly PaperButton _btnSaveData, _btnConnectAccount, _copy, _btnNewWelfare, _btnNewService, _btnNewPrivacy, _btnDeleteAccount;
+    readonly PaperButton _btnSaveData, _btnConnectAccount, _copy, _btnNewWelfare, _btnNewSupport, _btnNewEvaluate, _btnNewService, _btnNewPrivacy, _btnDeleteByMail, _btnDeleteAccount;
     readonly SettingLine _link;
     int _shownSecond = -1;
 
-    /// <param name="deleteAccountUseCase">Only a visit to the game has one.</param>
-    public Setting1Sheet(IAuthenticationRepository account, SaveDataToStorageUseCase saveDataToStorageUseCase, Func<DeleteAccountUseCase> deleteAccountUseCase)
+    /// <param name="container">Has what only a visit to the game brings.</param>
+    public Setting1Sheet(IAuthenticationRepository account, SaveDataToStorageUseCase saveDataToStorageUseCase, Container container)
     {
-        (_account, _saveDataToStorageUseCase, _deleteAccountUseCase) = (account, saveDataToStorageUseCase, deleteAccountUseCase);
+        (_account, _saveDataToStorageUseCase) = (account, saveDataToStorageUseCase);
         Anchor = Anchor.Fill;
         Children =
         [
@@ -54,23 +61,32 @@ public sealed class Setting1Sheet : UiObject
                         ],
                     },
                     _link = Line(SystemIcons.Link, "NAME_SETTING_LINK", _btnConnectAccount = Act(() => ShowLinkAsync().Forget())),
-                    new SettingLine(SystemIcons.Info, "NAME_ACCOUNT_NUMBER", _copy = Act(Copy)) { SizeDelta = new(0, LineHeight), Note = account.VeskoId },
-                    Line(HarbourIcons.Parcel, "NAME_CDK", _btnNewWelfare = Act(() => NavigationHelper.PushPopup(Popup.CommonSettingPopup)), isShown: ConfigHelper.ShowCdk),
-                    new Row
+                    new SettingLine(SystemIcons.Info, "NAME_ACCOUNT_NUMBER", _copy = Act(Copy)) { Grows = 1, Note = account.VeskoId },
+                    new CouponLine(() => container.Resolve<RedeemCouponUseCase>()) { Grows = 1, Active = HasCoupons },
+                    Line(HarbourIcons.Parcel, "NAME_CDK", _btnNewWelfare = Act(() => CommonSettingPopupController.Open(CommonSettingType.Cdk)), isShown: ConfigHelper.ShowCdk),
+                    Pair(
+                        Line(MenuIcons.Mail, "NAME_CONTACTUS", _btnNewSupport = Act(() => CommonSettingPopupController.Open(CommonSettingType.Support)), isShown: AppHelper.SupportMail.Length > 0),
+                        Line(SystemIcons.Trophy, "NAME_EVALUATE", _btnNewEvaluate = Act(() => HostSystem.OpenUrl(AppHelper.StorePage)),
+                            isShown: AppHelper.StorePage.Length > 0 && container.TryResolve<MapInfoViewModel>()?.GetHightestPassedMapIndex() > MapsBeforeRating)),
+                    Pair(
+                        Line(MenuIcons.Bottle, "NAME_NOTICE_SERVICE", _btnNewService = Act(() => InfoNoticePopupController.Open("service"))),
+                        Line(SystemIcons.Lock, "NAME_NOTICE_PRIVACY", _btnNewPrivacy = Act(() => InfoNoticePopupController.Open("privacy")))),
+                    Line(SystemIcons.Person, "NAME_ACCOUNT_DELETE", new Row
                     {
-                        Spacing = 12, Stretches = true,
+                        SizeDelta = new(352, 60), Spacing = 12,
                         Children =
                         [
-                            Line(MenuIcons.Bottle, "NAME_NOTICE_SERVICE", _btnNewService = Act(() => InfoNoticePopupController.Open("service")), grows: 1),
-                            Line(SystemIcons.Lock, "NAME_NOTICE_PRIVACY", _btnNewPrivacy = Act(() => InfoNoticePopupController.Open("privacy")), grows: 1),
+                            _btnDeleteByMail = Act(() => NavigationHelper.PushPopup(Popup.AccountDeletePopup)),
+                            _btnDeleteAccount = Act(() => AccountDeletion.AskAsync(() => container.Resolve<DeleteAccountUseCase>()).Forget()),
                         ],
-                    },
-                    Line(SystemIcons.Person, "NAME_ACCOUNT_DELETE", _btnDeleteAccount = Act(() => AccountDeletion.AskAsync(_deleteAccountUseCase).Forget())),
+                    }),
                 ],
             },
         ];
         Add(new FollowsLanguage(Refresh));
     }
+
+    static bool HasCoupons => ConfigHelper.CouponDatas?.Count > 0;
 
     protected override void OnUpdate()
     {
@@ -79,15 +95,17 @@ public sealed class Setting1Sheet : UiObject
         _shownSecond = second;
     }
 
-    static SettingLine Line(Icon icon, string term, PaperButton button, bool isShown = true, float grows = 0) =>
-        new(icon, term, button) { SizeDelta = new(0, LineHeight), Active = isShown, Grows = grows };
+    /// <summary>The lines share the sheet's height among them.</summary>
+    static SettingLine Line(Icon icon, string term, UiObject control, bool isShown = true) => new(icon, term, control) { Active = isShown, Grows = 1 };
+
+    static Row Pair(SettingLine left, SettingLine right) => new() { Grows = 1, Spacing = 12, Stretches = true, Children = [left, right], Active = left.Active || right.Active };
 
     static PaperButton Act(Action click) => new() { SizeDelta = new(170, 60), Kind = ButtonKind.Quiet, FontSize = 24, Click = click };
 
-    static void PaintHead(SkiaSharp.SKCanvas canvas, SkiaSharp.SKRect area)
+    void PaintHead(SkiaSharp.SKCanvas canvas, SkiaSharp.SKRect area)
     {
         Panel.Card(canvas, area);
-        OutfitIcons.All[0].Icon.At(canvas, area.Left + 72, area.MidY, 100);
+        OutfitPicture.Of(_account.AvatarIndex).At(canvas, area.Left + 72, area.MidY, 100);
     }
 
     void Refresh()
@@ -101,6 +119,9 @@ public sealed class Setting1Sheet : UiObject
         _copy.Text = LocalizeHelper.FromName("NAME_COPY");
         _btnNewService.Text = _btnNewPrivacy.Text = LocalizeHelper.FromName("NAME_READ");
         _btnNewWelfare.Text = LocalizeHelper.FromName("NAME_CDK_ENTER");
+        _btnNewSupport.Text = LocalizeHelper.FromName("NAME_CONTACTUS_WRITE");
+        _btnNewEvaluate.Text = LocalizeHelper.FromName("NAME_EVALUATE_GO");
+        _btnDeleteByMail.Text = LocalizeHelper.FromName("NAME_DELETE_BY_MAIL");
         _btnDeleteAccount.Text = LocalizeHelper.FromName("NAME_DELETE");
         ShowSaveButton();
     }

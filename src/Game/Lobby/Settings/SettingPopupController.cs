@@ -2,7 +2,6 @@ using Quellor.Art.Icons;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account;
-using Quellor.Game.Account.Deletion;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
@@ -41,13 +40,13 @@ public sealed class SettingPopupController : BrinefoldPopupController
         _sheets =
         [
             new Setting2Sheet(_changeVolumeConfigUseCase, _changePushConfigUseCase),
-            new Setting1Sheet(_account, _saveDataToStorageUseCase, () => _container.Resolve<DeleteAccountUseCase>()) { Active = false },
+            new Setting1Sheet(_account, _saveDataToStorageUseCase, _container) { Active = false },
         ];
         return
         [
             _sheet = new PopupSheet(this)
             {
-                Icon = MenuIcons.Gears, SheetWidth = 1120, ContentHeight = 624 + TabRoom,
+                Icon = MenuIcons.Gears, SheetWidth = 1120, ContentHeight = Setting1Sheet.SheetHeight + TabRoom,
                 Content =
                 [
                     _tabs = new BrinefoldTabToggleContainer(TabLook.Strip, [.. TabTerms.Select(LocalizeHelper.FromName)]) { Anchor = Anchor.Top, SizeDelta = new(560, 58), Changed = Choose },

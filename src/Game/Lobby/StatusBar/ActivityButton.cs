@@ -12,7 +12,7 @@ using R3;
 
 namespace Quellor.Game.Lobby.StatusBar;
 
-/// <summary>Flags are out: the harbour celebrates something.</summary>
+/// <summary>Flags are out: the harbour celebrates something. A dot tells of a feast that has begun, and of what was reached.</summary>
 public sealed class ActivityButton() : StatusButton(MarketIcons.Bunting, "NAME_ACTIVITIES")
 {
     [Inject] readonly ActivityController _activityController = null!;
@@ -20,16 +20,26 @@ public sealed class ActivityButton() : StatusButton(MarketIcons.Bunting, "NAME_A
     [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject] readonly IContentAccess _contents = null!;
 
+    bool _hadNews, _wasOpened;
+    int _goal;
+
     internal void Construct() => _activityController.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Merge(TutorialState.EndTutorialMsg.Select(static _ => true)).Prepend(default(bool)).Subscribe(_ =>
     {
+        // A question that failed is asked again with the next goal.
+        var goal = _achievementViewModel.GetMainAchievementProgressModel.InProgressArrayIndex;
+        if (_goal != goal && _goal > 0) _activityController.UpdateActivityInfoAsync().Forget();
+        _goal = goal;
+
         // Days of purchases are no greeting for newcomers.
         Active = _achievementViewModel.IsPastFirstSteps && _activityController.Running.Any(static activity => activity.Type != ActivitiesType.LeiChong || !TutorialState.InTutorial);
+        _wasOpened &= Active;
         // What was reached comes by mail.
-        if (!HasNotice && _activityController.HasNews) _mailViewModel.RequestMailDatas().Forget();
-        HasNotice = _activityController.HasNews;
+        if (!_hadNews && _activityController.HasNews) _mailViewModel.RequestMailDatas().Forget();
+        _hadNews = _activityController.HasNews;
+        HasNotice = _hadNews || !_wasOpened;
     }).RegisterTo(Life);
 
-    protected override string Explain() => LocalizeHelper.FromDescription(HasNotice ? "DESC_ACTIVITY_REACHED" : "DESC_ACTIVITY_TIP");
+    protected override string Explain() => LocalizeHelper.FromDescription(_hadNews ? "DESC_ACTIVITY_REACHED" : "DESC_ACTIVITY_TIP");
 
     protected override void Open() => OpenAsync().Forget();
 
@@ -37,5 +47,6 @@ public sealed class ActivityButton() : StatusButton(MarketIcons.Bunting, "NAME_A
     {
         await _activityController.UpdateActivityInfoAsync();
         _contents.PushAndRelease(Popup.ActivityPopup, null, ContentLayer.Popup);
+        (_wasOpened, HasNotice) = (true, _activityController.HasNews);
     }
 }

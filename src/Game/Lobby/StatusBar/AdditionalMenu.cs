@@ -21,7 +21,7 @@ public sealed class AdditionalMenu : Painted
     [Inject(Optional = true)] readonly ViewContentManager? _viewContentManager = null;
 
     readonly Grid _doors;
-    readonly TweenGroup _unfolding;
+    readonly TweenAnimation _unfolding;
     bool _isOpen, _opensNow;
 
     public AdditionalMenu()
@@ -29,7 +29,7 @@ public sealed class AdditionalMenu : Painted
         (Anchor, AnchoredPosition, Active) = (Anchor.TopRight, new(-24, -108), false);
         (FitsWidth, FitsHeight, TakesTouches, Bleed) = (true, true, true, 60);
         SortingOrder = SortingOrders.Menu; // also above a panel beside the game
-        _unfolding = new TweenGroup(this, "unfold").Add(Seconds, part => (Alpha, Scale) = (part, new(0.92f + 0.08f * part)));
+        _unfolding = Add(new TweenAnimation(Seconds, part => (Alpha, Scale) = (part, new(0.92f + 0.08f * part))));
         Children =
         [
             _doors = new Grid

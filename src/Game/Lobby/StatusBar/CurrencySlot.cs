@@ -16,7 +16,7 @@ namespace Quellor.Game.Lobby.StatusBar;
 /// <summary>One of the player's currencies on its plate. What is won flies here first and counts when it arrives.</summary>
 public sealed class CurrencySlot : Painted
 {
-    const float Edge = 18, More = 34;
+    const float Edge = 18, More = 34, LeastWidth = 196, TextSize = 26;
 
     [Inject] readonly ICurrencyManageable _purse = null!;
     [Inject(Optional = true)] readonly RewardFlights? _rewardFlights = null;
@@ -29,11 +29,11 @@ public sealed class CurrencySlot : Painted
 
     public CurrencySlot()
     {
-        (SizeDelta, TakesTouches, Active) = (new(196, 52), true, false);
+        (SizeDelta, TakesTouches, Active) = (new(LeastWidth, 52), true, false);
         Components = [new HasTip(Explain)];
         Children =
         [
-            _info = new CurrencyInfoArea { Anchor = Anchor.Fill, Color = Theme.Cloud, UseColorChange = false },
+            _info = new CurrencyInfoArea { Anchor = Anchor.Fill, Color = Theme.Cloud, TextSize = TextSize, UseColorChange = false },
             _more = new MoreCoinsButton { Anchor = Anchor.RightStrip, SizeDelta = new(52, 0) },
         ];
     }
@@ -55,6 +55,8 @@ public sealed class CurrencySlot : Painted
         _info.Subscribe(_arrived);
         _following?.Dispose();
         _owned = _purse.GetCurrencyAmount(type);
+        SizeDelta = SizeDelta with { X = LeastWidth };
+        FitAmount();
         _following = _purse.GetReactiveCurrencyAmount(type).Skip(1).Subscribe(Follow);
     }
 
@@ -76,7 +78,7 @@ public sealed class CurrencySlot : Painted
     {
         var row = TableExtension.GetCurrencyByCurrencyType(Type);
         var text = LocalizeHelper.FromDescription(row.TooltipIndex);
-        if (BigIntegerExtension.IsShort(_owned)) text += "\n" + LocalizeHelper.FromDescription("DESC_NUMBER_LETTERS");
+        if (char.IsAsciiLetter(ItemHelper.ToCurrencyString(Type, _owned)[^1])) text += "\n" + LocalizeHelper.FromDescription("DESC_NUMBER_LETTERS");
         return new Tip(LocalizeHelper.FromName(row.NameIndex), text, ItemHelper.GetCurrencySprite(row));
     }
 
@@ -84,9 +86,17 @@ public sealed class CurrencySlot : Painted
     {
         var gained = amount > _owned;
         _owned = amount;
+        FitAmount();
         if (gained && ActiveInHierarchy && VisibleAlpha > 0 && _rewardFlights is { } flights && ItemHelper.GetCurrencySprite(Type) is { } icon)
             ArriveAsync(flights.FlyAsync(icon, Target)).Forget();
         else _arrived.OnNext(amount);
+    }
+
+    /// <summary>An amount in full may need more than its place. What has grown stays so: nothing jumps with each figure.</summary>
+    void FitAmount()
+    {
+        var needed = Height + Layout.Tight + Lettering.Measure(ItemHelper.ToCurrencyString(Type, _owned), TextSize, Weight.Figures) + Edge + (_more.Active ? More : 0);
+        if (needed > SizeDelta.X) SizeDelta = SizeDelta with { X = needed };
     }
 
     async Task ArriveAsync(Task flight)

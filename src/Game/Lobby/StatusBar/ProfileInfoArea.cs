@@ -143,7 +143,7 @@ public sealed class ProfileInfoArea : Selectable
             doNotAccessibleAction: () => NavigationHelper.PushToastMessage(_contents.GetLockMessage(ContentType.Equipment))).Forget();
     }
 
-    Tip Explain() => new(_captain.Name, LocalizeHelper.FromDescription("DESC_CAPTAIN", _captain.Level, _captain.Power));
+    Tip Explain() => new(_captain.Name, LocalizeHelper.FromDescription("DESC_CAPTAIN", _captain.Level, _captain.Power, _characterViewModel.ExplainSources(AbilityType.AttackDamage)));
 
     void ShowCaptain()
     {

@@ -17,7 +17,9 @@ namespace Quellor.Game.Lobby.StatusBar;
 public sealed class RewardFlights : UiObject
 {
     const int Pieces = 6, Most = 12, BelowPopups = SortingOrders.Popup - 1;
-    const double PressSeconds = 0.4, BannerSeconds = 0.8;
+    const double PressSeconds = 0.4;
+    /// <summary>From the last blow: the fish flies into the box, its card comes, and then it can be read.</summary>
+    const double BannerSeconds = 2.1;
 
     readonly List<Reward> _flights = [];
     SKPoint _press;
@@ -40,7 +42,7 @@ public sealed class RewardFlights : UiObject
 
     static double Now => GameLoop.Current.Clock.UnscaledTime;
 
-    /// <summary>The rewards on the banner of a catch: what nobody has pressed for comes from there, once it can be read.</summary>
+    /// <summary>The rewards on the card of a catch: what nobody has pressed for comes from there.</summary>
     static SKPoint Catch => new(1010, 247);
 
     /// <param name="to">On the screen.</param>

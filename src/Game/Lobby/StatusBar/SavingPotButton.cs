@@ -3,7 +3,9 @@ using Quellor.Art.Market;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Lobby.Missions;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Cards;
 using R3;
@@ -18,10 +20,14 @@ public sealed class SavingPotButton() : StatusButton(SavingPig.Signs[0], "NAME_P
 
     [Inject] readonly SavingPotAndVIPController _savings = null!;
     [Inject] readonly AchievementViewModel _achievementViewModel = null!;
+    [Inject] readonly ProgressViewModel _progress = null!;
     [Inject] readonly IContentAccess _contents = null!;
 
     (int Level, int Count) _shown;
-    bool _isSeen;
+    (GameMode Mode, int Sea, int Count) _seen;
+
+    /// <summary>Whoever has looked into it is reminded in the next sea, or when it has eaten more.</summary>
+    (GameMode, int, int) Moment => (_progress.CurGameMode, _progress.CurrentMap.Index, _savings.CurCount);
 
     internal void Construct() => _savings.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Prepend(default(bool)).Subscribe(_ => Update()).RegisterTo(Life);
 
@@ -30,7 +36,7 @@ public sealed class SavingPotButton() : StatusButton(SavingPig.Signs[0], "NAME_P
 
     protected override void Open()
     {
-        _isSeen = _savings.IsFull;
+        _seen = Moment;
         Update();
         OpenAsync().Forget();
     }
@@ -50,8 +56,7 @@ public sealed class SavingPotButton() : StatusButton(SavingPig.Signs[0], "NAME_P
     void Update()
     {
         Active = _achievementViewModel.IsPastFirstSteps && _savings.Pot is not null && (_savings.IsFull || !_achievementViewModel.GetMainAchievementProgressModel.CompleteSequence);
-        if (!_savings.IsFull) _isSeen = false;
-        HasNotice = _savings.IsFull && !_isSeen;
+        HasNotice = _savings.IsFull && _seen != Moment;
         Show(ref _shown, (_savings.Level, _savings.CurCount));
     }
 

@@ -10,7 +10,7 @@ using R3;
 
 namespace Quellor.Game.Lobby.StatusBar;
 
-/// <summary>The cards of honour. A dot tells that one of them has a present today.</summary>
+/// <summary>The cards of honour. A dot tells that one of them has a present today, and that nobody has looked at them yet.</summary>
 public sealed class VIPCardButton() : StatusButton(Goods.CaptainsCard, "NAME_CARDS")
 {
     [Inject] readonly SavingPotAndVIPController _savings = null!;
@@ -18,12 +18,15 @@ public sealed class VIPCardButton() : StatusButton(Goods.CaptainsCard, "NAME_CAR
     [Inject] readonly MailViewModel _mailViewModel = null!;
     [Inject] readonly IContentAccess _contents = null!;
 
+    bool _hadPresent, _wasOpened;
+
     internal void Construct() => _savings.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Prepend(default(bool)).Subscribe(_ =>
     {
         Active = _achievementViewModel.IsPastFirstSteps;
         // What was taken comes by mail.
-        if (HasNotice && !_savings.HasPresent) _mailViewModel.RequestMailDatas().Forget();
-        HasNotice = _savings.HasPresent;
+        if (_hadPresent && !_savings.HasPresent) _mailViewModel.RequestMailDatas().Forget();
+        _hadPresent = _savings.HasPresent;
+        HasNotice = _hadPresent || !_wasOpened;
     }).RegisterTo(Life);
 
     protected override string Explain() => LocalizeHelper.FromDescription(_savings.HasPresent ? "DESC_CARD_WAITS" : "DESC_CARD_DAILY");
@@ -34,5 +37,7 @@ public sealed class VIPCardButton() : StatusButton(Goods.CaptainsCard, "NAME_CAR
     {
         await _savings.GetSavingPotAndVIPInfoAsync();
         _contents.PushAndRelease(Popup.VIPInfoPopup, null, ContentLayer.Popup);
+        _wasOpened = true;
+        HasNotice = _savings.HasPresent;
     }
 }

@@ -41,7 +41,7 @@ sealed class ActivityBar : Painted
 
     public void Update()
     {
-        GiftStop[] stops = [.. Gifts.Select(gift => new GiftStop(gift.Aim, ItemHelper.GetItemIconSprite(gift.Item.ItemGlobalIndex)!, gift.Item.ItemAmount.ToShortString(), (Claim)gift.State))];
+        GiftStop[] stops = [.. Gifts.Select(gift => new GiftStop(gift.Aim, ItemHelper.GetItemIconSprite(gift.Item.ItemGlobalIndex)!, gift.Item.AmountText, (Claim)gift.State))];
         if (Points == _points && stops.SequenceEqual(_stops)) return;
         if (_points < 0 || Points < _points) _boat = Points;
         else Tweens.Value(_boat, Points, SailSeconds, at => _boat = at).With(Easing.InOutSine).Unscaled().On(this, "boat");

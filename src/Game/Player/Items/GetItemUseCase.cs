@@ -1,3 +1,4 @@
+using Quellor.Engine;
 using Quellor.Engine.Injection;
 using Quellor.Game.App;
 using Quellor.Game.MasterData;
@@ -9,15 +10,20 @@ public sealed class GetItemUseCase(Container container) : IUseCase
 {
     readonly Dictionary<TableName, IItemManageable> _itemManageables = container.ResolveAll<IItemManageable>().ToDictionary(owner => owner.GetTableName());
 
-    public void Execute(ItemBase item)
+    /// <summary>False for an item that this version doesn't know: the others it came with must still arrive.</summary>
+    public bool Execute(ItemBase item)
     {
+        if (!TableExtension.IsKnownItem(item.ItemGlobalIndex))
+        {
+            Log.Error(nameof(GetItemUseCase), $"There is no item {item.ItemGlobalIndex} here; {item.ItemAmount} of it were left out.");
+            return false;
+        }
         // Shells are traded, never given.
-        if (item.ItemGlobalIndex is (int)CurrencyType.Conch or (int)CurrencyType.Pearl) return;
+        if (item.ItemGlobalIndex is (int)CurrencyType.Conch or (int)CurrencyType.Pearl) return true;
         if (_itemManageables.TryGetValue(TableExtension.GetTableNameByGlobalIndex(item.ItemGlobalIndex), out var owner)) owner.VariateItem(item);
+        return true;
     }
 
-    public void Execute(IEnumerable<ItemBase> items)
-    {
-        foreach (var item in items) Execute(item);
-    }
+    /// <returns>Those that can be shown.</returns>
+    public ItemBase[] Execute(IEnumerable<ItemBase> items) => [.. items.Where(Execute)];
 }

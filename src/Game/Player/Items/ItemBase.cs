@@ -7,6 +7,9 @@ public class ItemBase(int itemGlobalIndex, double itemAmount)
     public double ItemAmount { get; } = itemAmount;
     public int GlobalIndex => ItemGlobalIndex;
 
+    /// <summary>As small places show it.</summary>
+    public string AmountText => ItemHelper.ToShortString(ItemGlobalIndex, ItemAmount);
+
     /// <summary>Same things together, in the order in which they first come.</summary>
     public static ItemBase[] SumUp(IEnumerable<ItemBase> items) =>
         [.. items.GroupBy(item => item.ItemGlobalIndex, (index, same) => new ItemBase(index, same.Sum(item => item.ItemAmount)))];

@@ -10,8 +10,21 @@ public static class ItemHelper
     /// <summary>A description that isn't in force yet is drawn this faint.</summary>
     public const float AlphaOnDescriptionText = 0.6f;
 
-    /// <summary>One way for all currencies: whole, and short once they are too long to read.</summary>
-    public static string ToCurrencyString(CurrencyType type, double amount) => amount.ToShortString();
+    const double InFull = double.PositiveInfinity, Thousand = 1000;
+
+    /// <summary>Amounts of these get a letter from a thousand on.</summary>
+    public static IReadOnlyCollection<CurrencyType> ToPointStringCurrencyType { get; set; } = new PointStringSetting().UsePointStrInThisCurrencyTypes;
+
+    /// <summary>Exact enough to see each catch in the purse.</summary>
+    public static string ToCurrencyString(CurrencyType type, double amount) => IsPointed(type) ? amount.ToPointString() : amount.ToShortString(InFull);
+
+    /// <summary>The same in three figures, for small places.</summary>
+    public static string ToShortString(int globalIndex, double amount) => IsPointed((CurrencyType)globalIndex) ? amount.ToShortString(Thousand) : amount.ToShortString();
+
+    /// <summary>On buttons, rounded up: whoever seems to have enough can pay.</summary>
+    public static string ToPriceString(CurrencyType type, double amount) => IsPointed(type) ? amount.ToPriceString(Thousand) : amount.ToPriceString();
+
+    static bool IsPointed(CurrencyType type) => ToPointStringCurrencyType.Contains(type);
 
     public static Icon? GetCurrencySprite(CurrencyType type) => GetCurrencySprite(TableExtension.GetCurrencyByCurrencyType(type));
 
@@ -49,7 +62,7 @@ public static class ItemHelper
         "DESC_JEWEL_NAME", LocalizeHelper.FromName($"NAME_GEMS_GRADE_{row.Grade:0000}"), LocalizeHelper.FromName($"NAME_GEMS_{1000 + row.GroupIndex}"));
 
     public static string GetTranslatedItemObtain(int globalIndex, double amount) =>
-        LocalizeHelper.FromDescription("DESC_GET_CURRENCY", GetTranslatedItemName(globalIndex), amount.ToShortString());
+        LocalizeHelper.FromDescription("DESC_GET_CURRENCY", GetTranslatedItemName(globalIndex), ToShortString(globalIndex, amount));
 
     /// <summary>Says that there is too little of a currency.</summary>
     public static string GetLocalizedLackDescription(CurrencyType type) =>

@@ -1,18 +1,26 @@
 using Quellor.Art.Icons;
+using Quellor.Art.Outfits;
 using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Player.Items;
 
-/// <summary>The face that somebody shows to others.</summary>
+/// <summary>What somebody shows to others: a face, and the clothes that go with it. They may wear what this version doesn't know.</summary>
 public static class OutfitPicture
 {
     const int First = 9000;
 
-    /// <param name="avatar">Global index, or the place among the outfits. Somebody may wear what this version doesn't know.</param>
-    public static Icon Of(int avatar)
+    /// <param name="avatar">Global index, or the place among the outfits.</param>
+    public static Icon Of(int avatar) => Pictures.Find(Find(avatar).IconName)!;
+
+    public static Outfit ClothesOf(int avatar)
+    {
+        var name = Find(avatar).ObjectNameIndex;
+        return Array.Find(Outfit.All, outfit => outfit.Name == name) ?? Outfit.HarbourDay;
+    }
+
+    static CharacterAvatar Find(int avatar)
     {
         if (avatar < First) avatar += First;
-        var row = CharacterAvatar.Manager.FirstOrDefault(row => row.GlobalIndex == avatar) ?? CharacterAvatar.Manager.First();
-        return Pictures.Find(row.IconName)!;
+        return CharacterAvatar.Manager.FirstOrDefault(row => row.GlobalIndex == avatar) ?? CharacterAvatar.Manager.First();
     }
 }

@@ -51,6 +51,8 @@ public sealed partial class BehaviourTrackingManager(UserBehaviourRepository use
         if (customIdTypeString is not ("" or EmptyCustomIdentifier or AllIdentifiers)) AddBehaviourValue(trackingType, AllIdentifiers, value);
     }
 
+    public void SetBehaviourValue(TrackingType trackingType, double value) => SetBehaviourValue(trackingType, EmptyCustomIdentifier, value);
+
     public void SetBehaviourValue(TrackingType trackingType, CustomIdentifierType customIdentifierType, double value) =>
         SetBehaviourValue(trackingType, $"{customIdentifierType}", value);
 

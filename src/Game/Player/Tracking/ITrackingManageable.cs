@@ -15,6 +15,8 @@ public interface ITrackingManageable
 
     void AddBehaviourValue(TrackingType trackingType, IContainGlobalIndex globalIndexForCustom, double value);
 
+    void SetBehaviourValue(TrackingType trackingType, double value);
+
     void SetBehaviourValue(TrackingType trackingType, string customIdTypeString, double value);
 
     void SetBehaviourValue(TrackingType trackingType, CustomIdentifierType customIdentifierType, double value);

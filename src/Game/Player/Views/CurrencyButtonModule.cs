@@ -16,7 +16,7 @@ public sealed class CurrencyButtonModule : PaperPriceButton
     public void SetWholeInfo(CurrencyType type, double amount)
     {
         Icon = ItemHelper.GetCurrencySprite(type);
-        Price = amount.ToPriceString();
+        Price = ItemHelper.ToPriceString(type, amount);
         SetTextColor(_itemViewModel?.EnoughCurrency(type, amount) ?? true);
     }
 

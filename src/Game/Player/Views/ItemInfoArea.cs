@@ -24,7 +24,7 @@ public class ItemInfoArea : Painted
 
     public void SetItemInfo(ItemBase item) => SetItemInfo(item.ItemGlobalIndex, item.ItemAmount);
 
-    public void SetItemInfo(int globalIndex, double amount) => SetItemInfo(globalIndex, amount.ToShortString());
+    public void SetItemInfo(int globalIndex, double amount) => SetItemInfo(globalIndex, ItemHelper.ToShortString(globalIndex, amount));
 
     public void SetItemInfo(int globalIndex, string amount)
     {

@@ -25,7 +25,17 @@ public sealed class PurchaseItemPopup : BrinefoldPopupController
 
     [Inject(Optional = true)] readonly ItemViewModel? _itemViewModel = null;
 
+    /// <summary>Something dear from a shelf.</summary>
+    /// <param name="Paint">Its picture.</param>
+    /// <param name="Explain">What it is good for; words between stars stand out.</param>
+    public sealed record ProductParameter(string Title, Action<SKCanvas, SKRect> Paint, string Explain, string Answer, CurrencyVo Price);
+
+    const float PictureHeight = 216, ProductHeight = 250, ProductWidth = 250, Foot = 84;
+
     PopupSheet _sheet = null!;
+    Picture _picture = null!;
+    Label _explainText = null!;
+    Action<SKCanvas, SKRect> _paint = PaintStar;
     CurrencyButtonModule _confirmButton = null!;
     CurrencyInfoArea _heldInfoArea = null!;
     CurrencyVo _price;
@@ -38,10 +48,11 @@ public sealed class PurchaseItemPopup : BrinefoldPopupController
     [
         _sheet = new PopupSheet(this)
         {
-            ContentHeight = 300, Icon = MenuIcons.Stars,
+            ContentHeight = PictureHeight + Foot, Icon = MenuIcons.Stars,
             Content =
             [
-                new Picture(PaintStar) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 216) },
+                _picture = new Picture((canvas, area) => _paint(canvas, area)) { Anchor = Anchor.TopStrip, SizeDelta = new(0, PictureHeight) },
+                _explainText = new Label { Anchor = Anchor.TopStrip, AnchoredPosition = new(ProductWidth / 2 + 14, 0), SizeDelta = new(-ProductWidth - 28, ProductHeight), Size = 26, Wraps = true },
                 new Row
                 {
                     Anchor = Anchor.BottomStrip, SizeDelta = new(0, 60), Spacing = 14, ChildAlignment = Alignment.MiddleCenter,
@@ -63,11 +74,18 @@ public sealed class PurchaseItemPopup : BrinefoldPopupController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        var parameter = parameters!.GetValue<UnlockToConstellationSlotParameter>(PurchaseItemParamKey);
-        _price = parameter.Price;
-        _sheet.Title = parameter.Title;
+        if (parameters!.GetValue<object>(PurchaseItemParamKey) is ProductParameter product) Show(product);
+        else (_sheet.Title, _price) = parameters.GetValue<UnlockToConstellationSlotParameter>(PurchaseItemParamKey);
         _confirmButton.SetWholeInfo(_price);
         _heldInfoArea.SetWholeInfo(_price.Type);
+    }
+
+    void Show(ProductParameter product)
+    {
+        (_sheet.Title, _sheet.Icon, _sheet.ContentHeight) = (product.Title, MenuIcons.Shop, ProductHeight + Foot);
+        (_price, _paint, _explainText.Text, _confirmButton.Text) = (product.Price, product.Paint, MarkedWords.Highlight(product.Explain), product.Answer);
+        (_picture.Anchor, _picture.SizeDelta) = (Anchor.TopLeft, new(ProductWidth, ProductHeight));
+        _picture.Refresh();
     }
 
     void OnConfirmButton_Click()

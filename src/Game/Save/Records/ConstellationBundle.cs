@@ -9,6 +9,21 @@ public sealed class ConstellationBundle : VersionedBundle
 
     readonly KeyedList<int, ConstellationBundleSet> _byGroup = new(set => set.groupIndex, MakeSet);
 
+    /// <summary>Jewels of the top grade still lie in their slots as rows: once they were owned as counts.</summary>
+    public bool NeedToMigrationV12 { get; set; }
+
+    public override void Migration()
+    {
+        if (SaveVersion > 12) return;
+        NeedToMigrationV12 = SaveVersion <= 11;
+        foreach (var set in bundleSet)
+        {
+            var slots = set.inSlotJewelryIndexes;
+            for (var i = 0; i < slots.Length; i++)
+                if (slots[i] >= ConstellationJewelryBundle.UniqueFrom) slots[i] = ConstellationJewelryBundle.Renumbered(slots[i]);
+        }
+    }
+
     public override void Initialize()
     {
         _byGroup.Bind(bundleSet);

@@ -6,16 +6,33 @@ namespace Quellor.Game.Save.Records;
 /// <summary>Jewels: lower grades as counts, those of the top grade one by one.</summary>
 public sealed class ConstellationJewelryBundle : VersionedBundle
 {
+    /// <summary>Numbers below are rows of the table.</summary>
+    public const int UniqueFrom = 100000;
+
     public List<ConstellationjewelryBundleSet> bundleSet = [];
-    public int jewelryUniqueIndex = 100000; // the last one handed out
+    public int jewelryUniqueIndex = UniqueFrom; // the last one handed out
     public List<UniqueConstellationJewelryBundleSet> uniqueBundleSet = [];
 
     readonly KeyedList<int, ConstellationjewelryBundleSet> _counted =
         new(set => set.index, index => new ConstellationjewelryBundleSet { index = index });
     readonly KeyedList<int, UniqueConstellationJewelryBundleSet> _unique = new(set => set.uniqueIndex, index => New(-1, index));
 
+    /// <summary>Jewels of the top grade are still owned as counts.</summary>
+    public bool NeedToMigrationV12 { get; set; }
+
+    /// <summary>Older games numbered single jewels from several beginnings.</summary>
+    public static int Renumbered(int uniqueIndex) => uniqueIndex % UniqueFrom + UniqueFrom;
+
     public static UniqueConstellationJewelryBundleSet New(int jewelryIndex, int uniqueIndex) =>
         new() { jewelryIndex = jewelryIndex, uniqueIndex = uniqueIndex };
+
+    public override void Migration()
+    {
+        if (SaveVersion > 12) return;
+        NeedToMigrationV12 = SaveVersion <= 11;
+        foreach (var jewel in uniqueBundleSet) jewel.uniqueIndex = Renumbered(jewel.uniqueIndex);
+        jewelryUniqueIndex = Renumbered(jewelryUniqueIndex);
+    }
 
     public override void Initialize()
     {

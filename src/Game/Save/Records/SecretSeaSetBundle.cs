@@ -10,6 +10,16 @@ public sealed class SecretSeaSetBundle : VersionedBundle
     public SecretSeaConquerorOfSeaBundle conquerorOfSeaBundle = new();
     public SecretSeaMonstersOfSeaBundle monstersOfSeaBundle = new();
     public EventRunBundle runBundle = new();
+
+    /// <summary>Two of the old monsters have new names; the others are gone.</summary>
+    public override void Migration()
+    {
+        if (SaveVersion != 11) return;
+        var records = monstersOfSeaBundle.records;
+        foreach (var (old, now) in new[] { (6533, 7802), (6535, 7804) })
+            if (records.Find(record => record.fishGlobalIndex == old) is { } record) record.fishGlobalIndex = now;
+        if (records.Count > 2) records.RemoveRange(2, records.Count - 2);
+    }
 }
 
 /// <summary>The trip of an event that is under way, be it to a secret sea or to a monster.</summary>

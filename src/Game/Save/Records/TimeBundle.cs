@@ -13,10 +13,16 @@ public sealed class TimeBundle : VersionedBundle
     public string nextWeeklyRefreshUtcTimeToString = SaveText.OfDate(default);
     public string nextMonthlyRefreshUtcTimeToString = SaveText.OfDate(default);
     public string offlineReward = ""; // earned while away, and not collected yet
+    public string countedUntilString = ""; // see Presence
+    public double playedSeconds; // in all visits
+    public double nextOffer; // these two in seconds of play
+    public double nextHelp;
 
     public override int CurrentVersion => 14;
 
     public DateTime LastLogOnTime { get; private set; }
+    public DateTime LastSeen => LastLogOnTime.AddSeconds(lastPlaySeconds);
+    public DateTime CountedUntil { get; private set; }
     public DateTime NextDailyRefreshUtcTime { get; private set; }
     public DateTime NextWeeklyRefreshUtcTime { get; private set; }
     public DateTime NextMonthlyRefreshUtcTime { get; private set; }
@@ -27,6 +33,7 @@ public sealed class TimeBundle : VersionedBundle
         NextWeeklyRefreshUtcTime = SaveText.ToDate(nextWeeklyRefreshUtcTimeToString) ?? default;
         NextMonthlyRefreshUtcTime = SaveText.ToDate(nextMonthlyRefreshUtcTimeToString) ?? default;
         LastLogOnTime = SaveText.ToDate(lastLogOnTimeString) ?? default;
+        CountedUntil = SaveText.ToDate(countedUntilString) ?? default;
     }
 
     /// <summary>Older games kept some of it in the preferences.</summary>
@@ -46,6 +53,8 @@ public sealed class TimeBundle : VersionedBundle
     }
 
     public void SaveLastPlaySeconds(float seconds) => lastPlaySeconds = seconds;
+
+    public void SaveCountedUntil(DateTime time) => (CountedUntil, countedUntilString) = (time, time == default ? "" : SaveText.OfDate(time));
 
     public void SetNextDailyRefreshTime(DateTime next) =>
         (NextDailyRefreshUtcTime, nextDailyRefreshUtcTimeToString) = (next, SaveText.OfDate(next));

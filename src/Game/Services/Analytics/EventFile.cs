@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -14,7 +16,9 @@ public sealed class EventFile : IEventSink, IDisposable
 
     readonly FileStream _file;
     readonly StreamWriter _writer;
-    string _user = "";
+
+    /// <summary>The id signs a guest in, and players may send this file to somebody: it goes by another name here.</summary>
+    string _user = "", _alias = "";
 
     public EventFile(string path)
     {
@@ -23,18 +27,25 @@ public sealed class EventFile : IEventSink, IDisposable
         _writer = new StreamWriter(_file) { AutoFlush = true };
     }
 
-    public void SetUser(string userId, string name) => _user = userId;
+    public void SetUser(string userId, string name)
+    {
+        (_user, _alias) = (userId, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(userId)))[..16]);
+        // Versions before wrote the id itself.
+        using var reader = new StreamReader(new FileStream(_file.Name, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+        if (userId.Length > 0 && reader.ReadToEnd().Contains(userId, StringComparison.Ordinal)) _file.SetLength(0);
+    }
 
     public void Track(GameEvent gameEvent)
     {
         if (_file.Length > MostBytes) _file.SetLength(0);
-        _writer.WriteLine(new JsonObject
+        var line = new JsonObject
         {
             ["time"] = TimeHelper.UtcNow,
             ["user"] = _user,
             ["event"] = gameEvent.EventName,
             ["properties"] = gameEvent.Properties.Length > 0 ? JsonNode.Parse(gameEvent.Properties) : null,
-        }.ToJsonString(Plain));
+        }.ToJsonString(Plain);
+        _writer.WriteLine(_user.Length > 0 ? line.Replace(_user, _alias, StringComparison.Ordinal) : line);
     }
 
     public void Forget()

@@ -1,5 +1,4 @@
 using Quellor.Engine.Loop;
-using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Services.Platform;
 
@@ -93,5 +92,5 @@ public abstract partial class AdvertisementMediationBehaviour
         Complete(placementId, isRewarded);
     });
 
-    AdPageType FormatOf(string placementId) => _placements.Values.FirstOrDefault(placement => placement.Id == placementId)?.Format ?? AdPageType.None;
+    AdFormat FormatOf(string placementId) => _placements.Values.FirstOrDefault(placement => placement.Id == placementId)?.Format ?? AdFormat.None;
 }

@@ -1,6 +1,5 @@
 using Quellor.Engine;
 using Quellor.Engine.Loop;
-using Quellor.Game.MasterData;
 
 namespace Quellor.Game.Services.Platform;
 
@@ -16,8 +15,8 @@ public abstract partial class AdvertisementMediationBehaviour
     bool _autoNextLoad;
     float _autoNextLoadDelayTime;
 
-    public event Action<AdPageType, string>? OnAdLoadSucceed;
-    public event Action<AdPageType, string>? OnAdLoadFailed;
+    public event Action<AdFormat, string>? OnAdLoadSucceed;
+    public event Action<AdFormat, string>? OnAdLoadFailed;
 
     /// <summary>All that is logged here, also what the game's own log leaves out.</summary>
     public event Action<string>? HandleLog;
@@ -54,7 +53,7 @@ public abstract partial class AdvertisementMediationBehaviour
     public void Preload()
     {
         foreach (var placement in _placements.Values)
-            if (placement.Format != AdPageType.Banner) Load(placement.Name);
+            if (placement.Format != AdFormat.Banner) Load(placement.Name);
     }
 
     public void Load(string pageName)
@@ -81,8 +80,8 @@ public abstract partial class AdvertisementMediationBehaviour
         replaced?.Completed?.Invoke(false);
         try
         {
-            if (placement.Format == AdPageType.Rewarded) ShowRewardedAd(placement.Id);
-            else if (placement.Format == AdPageType.Interstitial) ShowInterstitialAd(placement.Id);
+            if (placement.Format == AdFormat.RewardedVideo) ShowRewardedAd(placement.Id);
+            else if (placement.Format == AdFormat.Interstitial) ShowInterstitialAd(placement.Id);
             else Complete(placement.Id, isRewarded: false); // banners are no ads to wait for
         }
         catch (Exception error)
@@ -149,7 +148,7 @@ public abstract partial class AdvertisementMediationBehaviour
 
     /// <summary>Without a name the first one.</summary>
     PlacementDesc? FindBanner(string pageName) =>
-        pageName.Length > 0 ? Find(pageName) : _placements.Values.FirstOrDefault(placement => placement.Format == AdPageType.Banner);
+        pageName.Length > 0 ? Find(pageName) : _placements.Values.FirstOrDefault(placement => placement.Format == AdFormat.Banner);
 
     /// <summary>Ends the show of a place. News of an ad that another one has replaced ends nothing.</summary>
     void Complete(string placementId, bool isRewarded)

@@ -37,7 +37,7 @@ public static class MediationHelper
 
     static async Task SetupAsync(AdvertisementMediationBehaviour ads)
     {
-        var placements = Advertisement.Manager.ToDictionary(row => row.Name, row => new PlacementDesc(row.Name, row.Aos, row.PageType));
+        var placements = Advertisement.Manager.ToDictionary(row => row.Name, row => new PlacementDesc(row.Name, row.Aos, (AdFormat)row.PageType));
         await ads.InitializeAsync(placements, autoNextLoad: ads is not NoAds);
         if (ads.IsGdprApplicable()) await ads.TryShowGdprDialogAsync(isForce: false);
         ads.Preload();

@@ -51,7 +51,7 @@ public sealed class ActivityController : ViewModelBase, IRefreshable
     public void Refresh(RefreshDurationType durationType)
     {
         // Some end with a month, others begin with a day.
-        if (durationType == RefreshDurationType.Daily && _activities.Count > 0) UpdateActivityInfoAsync().Forget();
+        if (durationType == RefreshDurationType.Daily) UpdateActivityInfoAsync().Forget();
     }
 
     /// <summary>Draws that the server didn't hear of are told with the next ones.</summary>

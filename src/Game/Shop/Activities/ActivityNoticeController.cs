@@ -1,4 +1,5 @@
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.MasterData;
@@ -19,7 +20,7 @@ public sealed class ActivityNoticeController(Container container, IContentAccess
 
     public async Task GetJumpPicAsync()
     {
-        var notices = await container.Resolve<ActivityUseCase>().ReadNoticesAsync();
+        if (await container.Resolve<ActivityUseCase>().ReadNoticesAsync() is not { } notices) return;
         DataList.Clear();
         DataList.AddRange(notices.OrderBy(notice => notice.order).Select(notice => new ActivityNotice(notice.picName ?? "", notice.URL ?? "")));
     }
@@ -39,7 +40,9 @@ public sealed class ActivityNoticeController(Container container, IContentAccess
 
     public void Refresh(RefreshDurationType durationType)
     {
-        if (durationType == RefreshDurationType.Daily) ConfigHelper.Welcome1 = ConfigHelper.Welcome2 = ConfigHelper.Welcome3 = false;
+        if (durationType != RefreshDurationType.Daily) return;
+        ConfigHelper.Welcome1 = ConfigHelper.Welcome2 = ConfigHelper.Welcome3 = false;
+        GetJumpPicAsync().Forget();
     }
 
     static bool IsSeen(int notice) => notice switch { 0 => ConfigHelper.Welcome1, 1 => ConfigHelper.Welcome2, _ => ConfigHelper.Welcome3 };

@@ -97,9 +97,12 @@ public sealed class ActivityPopupController : BrinefoldPopupController
         // All bars end where those of the richest step do.
         for (var free = activity.Steps.Max(other => other.Items.Length) - step.Items.Length; free > 0; free--) room.TakeRight(128, 6);
         var term = activity.Type == ActivitiesType.NiuDan ? "DESC_ACTIVITY_DRAWS" : "DESC_ACTIVITY_DAYS";
-        Words.Draw(canvas, LocalizeHelper.FromDescription(term, step.Aim), room.TakeTop(36), 25, Theme.Ink);
-        if (isReached) Words.Draw(canvas, LocalizeHelper.FromDescription("DESC_ACTIVITY_REACHED"), room, 21, Theme.Teal, Weight.Semi);
-        else Bar.Draw(canvas, room.TakeTop(26), (float)activity.Progress / step.Aim, Theme.Honey, text: $"{activity.Progress.ToShortString()}/{step.Aim.ToShortString()}", dark: false);
+        var line = room;
+        var head = room.TakeTop(32, 0);
+        var state = isReached ? LocalizeHelper.FromDescription("DESC_ACTIVITY_REACHED") : $"{activity.Progress.ToShortString()}/{step.Aim.ToShortString()}";
+        Words.Draw(canvas, state, head.TakeRight(MathF.Min(head.Width * 0.55f, Lettering.Measure(state, 21) + 8), 12), 21, isReached ? Theme.Teal : Theme.InkSoft, Weight.Semi, SKTextAlign.Right);
+        Words.Draw(canvas, LocalizeHelper.FromDescription(term, step.Aim), head, 25, Theme.Ink);
+        Garland.Draw(canvas, line with { Left = line.Left + 4, Top = room.Top + 2, Right = line.Right - 12 }, (float)activity.Progress / step.Aim);
     }
 
     static string Write(DateTime day) => LocalizeHelper.FromDescription("DESC_ACTIVITY_DATE", day.Day, LocalizeHelper.FromName("NAME_MONTHS").Split('|')[day.Month - 1]);

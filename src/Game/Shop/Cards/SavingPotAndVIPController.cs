@@ -46,6 +46,9 @@ public sealed class SavingPotAndVIPController : ViewModelBase, IRefreshable
     public bool MonthCardTodayReceived { get; private set; }
     public bool AllLifeCardTodayReceived { get; private set; }
 
+    /// <summary>Of the better card: 0 none, 1 the month's, 2 the lifetime card.</summary>
+    public int Kind => IsActivatedAllLifeCard ? Life : IsActivatedMonthCard ? Month : 0;
+
     /// <summary>Whole days that the month's card still holds.</summary>
     public int DaysLeft { get; private set; }
 

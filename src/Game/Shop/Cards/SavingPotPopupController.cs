@@ -39,7 +39,7 @@ public sealed class SavingPotPopupController : BrinefoldPopupController
         [
             new PopupSheet(this)
             {
-                Title = Product?.GetName ?? "", Icon = MenuIcons.Shop, SheetWidth = PopupArt.Medium, ContentHeight = 492,
+                Title = Product is { } pig ? LocalizeHelper.FromDescription("DESC_SAYS", LocalizeHelper.FromName("NAME_POT"), pig.GetName) : LocalizeHelper.FromName("NAME_POT"), Icon = MenuIcons.Shop, SheetWidth = PopupArt.Medium, ContentHeight = 492,
                 Content =
                 [
                     _pig = new PigView(_level) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 386) },

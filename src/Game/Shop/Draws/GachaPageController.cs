@@ -1,5 +1,6 @@
 using Quellor.Art.Gear;
 using Quellor.Art.Icons;
+using Quellor.Art.Market;
 using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
@@ -74,17 +75,19 @@ public sealed class GachaPageController : BrinefoldPageController
                     (LocalizeHelper.FromName("NAME_LURE"), GearIcons.Lures[4]), (LocalizeHelper.FromName("NAME_RELICS"), ArtifactIcons.Named("Sleepy Idol")),
                     (LocalizeHelper.FromName("NAME_STARS_JEWELS"), JewelIcons.All[4][3]))
                 {
-                    Anchor = Anchor.BottomLeft, AnchoredPosition = new(22, 28), SizeDelta = new(1020, 76), Changed = _ => ChangeTab(),
+                    Anchor = Anchor.BottomLeft, AnchoredPosition = new(22, 28), SizeDelta = new(880, 76), Changed = _ => ChangeTab(),
                 },
                 .. _gachaButtons.Select((_, i) => _gachaButtons[i] = new CurrencyButtonModule
                 {
-                    Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-146 - (2 - i) * 262, 68), SizeDelta = new(250, 88),
+                    Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-352 - (2 - i) * 244, 68), SizeDelta = new(232, 88),
                     Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null, Click = () => OnGachaButton_Click(i, false),
                     Components = [new HasTip(() => GachaButtonController.Explain(_gachaViewModel, Model, i))],
                 }),
+                // The deck's door to this page lies here, and whoever hurries the show presses here: nothing that costs may stand in this corner.
+                new IconPicture(CovePictures.Corks) { Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-124, 66), SizeDelta = new(112, 112) },
                 _skipButton = new PaperButton
                 {
-                    Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-146, 68), SizeDelta = new(250, 88),
+                    Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-124, 68), SizeDelta = new(204, 88),
                     Kind = ButtonKind.Calm, Active = false, Click = Hurry,
                 },
             ],
@@ -158,7 +161,7 @@ public sealed class GachaPageController : BrinefoldPageController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (IsBackground || GameLoop.Current.Clock.UnscaledTime < _nextDraw) return;
+        if (GameLoop.Current.Clock.UnscaledTime < _nextDraw || NavigationHelper.IsCovered(this)) return;
         var (model, option) = (Model, Model.RepeatedOption);
         if (_gachaViewModel.CanGacha(model, option))
         {
@@ -198,7 +201,6 @@ public sealed class GachaPageController : BrinefoldPageController
         _statusBarController?.SetLockCurrencyButton(isRunning);
         _tabButtons.Interactable = !isRunning;
         foreach (var button in _gachaButtons) button.Interactable = !isRunning;
-        _gachaButtons[^1].Active = !isRunning;
         _skipButton.Active = isRunning;
         _skipButton.Text = LocalizeHelper.FromName(IsRepeating ? "NAME_GACHA_STOP" : "NAME_GACHA_SHOW_ALL");
         _levelPanel.CanRepeat = !isRunning;

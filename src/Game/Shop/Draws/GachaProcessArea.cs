@@ -180,7 +180,7 @@ public sealed class GachaProcessArea : UiObject
         var item = same[0].ItemGlobalIndex;
         return new Find(
             ItemHelper.GetItemIconSprite(item)!, GradeOf(item), Array.Exists(same, result => result.IsNew), amount > 1 ? $"×{amount.ToShortString()}" : null,
-            TableExtension.GetTableNameByGlobalIndex(item) == TableName.Equipment, NameOf(item));
+            TableExtension.GetTableNameByGlobalIndex(item) == TableName.Equipment, NameOf(item), same.Length);
     }
 
     void Sound(int find) => AudioHelper.Play(TableExtension.GetTableNameByGlobalIndex(_items[find]) == TableName.Artifact

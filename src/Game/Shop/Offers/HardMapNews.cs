@@ -1,4 +1,5 @@
 using Quellor.Game.App.Settings;
+using Quellor.Game.Fishing.Maps;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -14,7 +15,7 @@ static class HardMapNews
         if (ConfigHelper.PopupedUnlockHardMap || contents is null || maps is null) return false;
         // Whoever has passed no sea yet, or the last one, has no such news.
         if (Map.Manager.FirstOrDefault(map => map.Index == Map.HardMaps + maps.GetHightestPassedMapIndex()) is not { } hardMap) return false;
-        contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam("map", hardMap), ContentLayer.Popup);
+        contents.PushAndRelease(Popup.MapOpenPopup_Hard, NavigationHelper.SpawnParam(MapOpenPopupController.MapParamKey, hardMap), ContentLayer.Popup);
         return true;
     }
 }

@@ -14,13 +14,13 @@ using Quellor.Game.Shop.Purchases;
 namespace Quellor.Game.Shop.Offers;
 
 /// <summary>
-/// The only one who tells of something unasked, and a shy one: never in the first half hour, never soon after another popup, never over a
-/// fight, and each package once. What isn't offered stands in the shop all the same.
+/// The only one who tells of something unasked, and a shy one: never in the first half hour of a game, never over a fight or another popup.
+/// Feasts greet the player once a day; packages are offered once, and far apart. What isn't offered stands in the shop all the same.
 /// </summary>
 public sealed class OfferDesk : SceneObject
 {
-    /// <summary>Seconds for which nothing but the sea was to be seen.</summary>
-    const double Calm = 20;
+    /// <summary>Seconds for which nothing but the sea was to be seen, before a greeting and before an offer.</summary>
+    const double Breath = 2, Calm = 20;
 
     [Inject] readonly ShopViewModel _shopViewModel = null!;
     [Inject] readonly MapInfoViewModel _mapInfoViewModel = null!;
@@ -50,14 +50,16 @@ public sealed class OfferDesk : SceneObject
         if (!NavigationHelper.IsTopMostView(Page.LobbyPage)) _calmSince = Now;
         if (Now < _nextLook) return;
         _nextLook = Now + 1;
-        if (Now - _calmSince < Calm || IsBusy || !_interruptions.MayCome || !_contents.AccessibleContentsPage(ContentType.Shop)) return;
+        var calm = Now - _calmSince;
+        if (calm < Breath || IsBusy || _interruptions.IsNewcomer || !_contents.AccessibleContentsPage(ContentType.Shop)) return;
         if (_notices.TakeUnseen() is { } notice) Tell(notice);
+        else if (calm < Calm || !_interruptions.MayOffer) return;
         else if (!HardMapNews.TryShow(_contents, _mapInfoViewModel))
         {
             if (FindOffer() is not { } product) return;
             Offer(product);
         }
-        _interruptions.Note();
+        _interruptions.NoteOffer();
     }
 
     /// <summary>A fish that is being fought, or a trip against the clock, wants the player's whole attention. Nobody is woken for an offer.</summary>

@@ -39,7 +39,7 @@ sealed class PassPrize : Selectable
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         var item = SeasonPassViewModel.ItemOf(_step, _isPremium);
-        PassTrack.Prize(canvas, area, ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.ItemAmount.ToShortString(), (Claim)_shown.State, _shown.IsLocked);
+        PassTrack.Prize(canvas, area, ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.AmountText, (Claim)_shown.State, _shown.IsLocked);
         if (_shown.State != RewardReceiveState.AvailReceive || State is not (SelectableState.Highlighted or SelectableState.Pressed)) return;
         using var light = Curve.Round(area, Theme.CardRadius);
         Paper.Fill(canvas, light, Theme.Cloud.Fade(0.3f));

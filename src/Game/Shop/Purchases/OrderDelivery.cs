@@ -25,19 +25,28 @@ public sealed class OrderDelivery(ShopRepository repository, IOrderService order
     }
 
     /// <summary>All that was paid and never arrived. Play goes on when the server can't be asked.</summary>
-    public async Task DeliverAllAsync(Func<string, ShopModel?> find)
+    /// <returns>The products that the server has named.</returns>
+    public async Task<IReadOnlyCollection<ShopModel>> DeliverAllAsync(Func<string, ShopModel?> find)
     {
+        List<ShopModel> named = [];
         try
         {
             var answer = await accounts.CheckOrderState(account.VeskoId);
-            foreach (var (order, id) in (answer.OrderId ?? []).Zip(answer.Product ?? []))
-                if (find(id) is { } product) await DeliverAsync(product, order);
+            var orders = answer.OrderId ?? [];
+            foreach (var (i, id) in (answer.Product ?? []).Index())
+            {
+                if (find(id) is not { } product) continue;
+                named.Add(product);
+                // A server that keeps no order names its product only once.
+                await DeliverAsync(product, orders.ElementAtOrDefault(i) ?? "");
+            }
             await CloseAsync();
         }
         catch (RpcException error)
         {
             Log.Warning(nameof(OrderDelivery), error.Message);
         }
+        return named;
     }
 
     async Task CloseAsync()
@@ -47,18 +56,18 @@ public sealed class OrderDelivery(ShopRepository repository, IOrderService order
         try
         {
             string[] delivered;
-            do
+            HashSet<string> refused = [];
+            while ((delivered = [.. repository.Orders.Except(refused)]).Length > 0)
             {
-                delivered = [.. repository.Orders];
                 if (!await BundleHelper.SaveToDiskAsync()) return;
                 foreach (var order in delivered)
                 {
                     var answer = await orders.VerifyReceipt(new OrderDto { Platform = ReceiptPlatform.XianZai, BundleId = account.BundleId, ReceiptData = order });
-                    if (!repository.IsInUse || answer.StatusCode is not (ServiceStatusCode.Ok or ServiceStatusCode.NoOrder)) return;
-                    repository.CloseOrder(order);
+                    if (!repository.IsInUse) return;
+                    if (answer.StatusCode is ServiceStatusCode.Ok or ServiceStatusCode.NoOrder) repository.CloseOrder(order);
+                    else refused.Add(order); // the next visit tries again
                 }
             }
-            while (repository.Orders.Count > 0);
         }
         catch (RpcException error)
         {

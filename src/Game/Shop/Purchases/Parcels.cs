@@ -14,6 +14,6 @@ static class Parcels
     public static Reward RewardOf(ItemBase item, int place)
     {
         var gear = TableExtension.GetBaseTableByGlobalIndex(item.ItemGlobalIndex) as Equipment;
-        return new(ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.ItemAmount.ToShortString(), gear is null ? Grounds[place % Grounds.Length] : StringDefines.ToItemGradeString(gear.ItemGrade), gear is not null);
+        return new(ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.AmountText, gear is null ? Grounds[place % Grounds.Length] : StringDefines.ToItemGradeString(gear.ItemGrade), gear is not null);
     }
 }

@@ -83,7 +83,7 @@ public sealed class PayTypeSelect : UiObject
         var x = area.Left;
         foreach (var item in _product.Items)
         {
-            var amount = item.ItemAmount.ToShortString();
+            var amount = item.AmountText;
             ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)?.At(canvas, x + 18, area.MidY, 38);
             Lettering.Draw(canvas, amount, x + 44, area.MidY, 26, Theme.Ink, Weight.Figures);
             x += 44 + Lettering.Measure(amount, 26, Weight.Figures) + 28;

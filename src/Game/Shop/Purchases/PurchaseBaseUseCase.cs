@@ -23,8 +23,7 @@ public class PurchaseBaseUseCase(ShopViewModel shop, ShopRepository repository, 
         var before = avatars.GetUnlockedAvatars();
         var unlocked = product.Unlocks is { } system && ConfigHelper.SetUnlockStateGameSystem(system, true);
         repository.Update(new ItemPurchaseInfoDto(product.TableData.GlobalIndex, ++product.PurchaseCount));
-        ItemBase[] items = [.. product.Items];
-        getItemUseCase.Execute(items);
+        var items = getItemUseCase.Execute(product.Items);
         // Before the save: what the purchase changes elsewhere belongs to it.
         shop.TellPurchased(product);
         BundleHelper.SaveToLocal(true);

@@ -30,11 +30,15 @@ static class Shelves
         var sold = products.Where(product => !product.Expired);
         return tab switch
         {
-            ShopTab.Recommended => [.. sold.Where(product => product.TableData.Recommended > 0 && product.CanPurchase).OrderBy(product => product.TableData.Recommended).Take(MostRecommended)],
+            ShopTab.Recommended => [.. sold.Where(product => product.TableData.Recommended > 0).OrderBy(product => product.TableData.Recommended).Select(PickFor).OfType<ShopModel>().Distinct().Take(MostRecommended)],
             ShopTab.Chapter => Of(ShopType.Chapter, passed),
             ShopTab.HardChapter => Of(ShopType.HardChapter, passedWild),
             _ => Of(Enum.Parse<ShopType>($"{tab}"), int.MaxValue),
         };
+
+        // The next of its kind stands in for a pick that the player has: else only packages would be left, which have a shelf already.
+        ShopModel? PickFor(ShopModel pick) => pick.CanPurchase ? pick : sold.FirstOrDefault(other =>
+            other.CanPurchase && other.TableData.Recommended == 0 && other.TableData.ShopType == pick.TableData.ShopType && other.TableData.PurchaseType == pick.TableData.PurchaseType);
 
         List<ShopModel> Of(ShopType type, int last) =>
             [.. sold.Where(product => product.TableData.ShopType == type && product.TableData.SortingOrder <= last).OrderBy(product => product.TableData.SortingOrder)];

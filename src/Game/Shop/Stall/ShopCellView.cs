@@ -12,6 +12,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Services.Platform;
 using Quellor.Game.Ui.Cells;
 using Quellor.Game.Ui.Controls;
+using Quellor.Game.Ui.Tips;
 using SkiaSharp;
 
 namespace Quellor.Game.Shop.Stall;
@@ -29,7 +30,7 @@ public sealed class ShopCellView : BrinefoldCellView
 
     public ShopCellView() => Children =
     [
-        _card = new Picture(PaintCard) { Anchor = Anchor.Fill },
+        _card = new Picture(PaintCard) { Anchor = Anchor.Fill, TakesTouches = true, Components = [new HasTip(() => Product is { } product ? OutfitTalk.Explain(product) : null)] },
         _yours = new Picture(PaintYours) { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight) },
         _button = new PaperButton { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight), FontSize = 28, Click = Buy },
         _priceButton = new CurrencyButtonModule { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight), Sound = null, Click = Buy },
@@ -73,9 +74,8 @@ public sealed class ShopCellView : BrinefoldCellView
     {
         if (GetConvertedModel<ShopCellModel>() is not { Model: var product, Place: var place }) return;
         var row = product.TableData;
-        // An outfit's picture says it all.
-        Reward[] contents = row.ShopType == ShopType.Avatar ? []
-            : [.. product.Items.Select(item => new Reward(ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.ItemAmount.ToShortString()))];
+        Reward[] contents = row.ShopType == ShopType.Avatar ? OutfitTalk.EffectsOf(product)
+            : [.. product.Items.Select(item => new Reward(ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.AmountText))];
         var bonus = row.AdditionalPercent > 0 ? $"+{row.AdditionalPercent / 100}%" : "";
         GoodsCard.Draw(canvas, area, new Ware(GoodsPictures.Of(row), product.GetName, product.GetDesc, contents, bonus, NoteOn(product), GoodsPictures.BackOf(row)), place, soldOut: !product.CanPurchase);
     }

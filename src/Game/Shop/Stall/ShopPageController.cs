@@ -186,6 +186,13 @@ public sealed class ShopPageController : BrinefoldPageController
     void Buy(ShopModel product)
     {
         if (product.TableData.PurchaseType == PurchaseType.InAppPurchase) PayTypeSelect.Ask(product);
-        else _shopViewModel.PurchaseAsync(product).Forget();
+        else BuyAsync(product).Forget();
+    }
+
+    async Task BuyAsync(ShopModel product)
+    {
+        // Nobody is asked whether they want what they can't have.
+        var canPay = product.CanPurchase && _purse.EnoughCurrency(product.TableData.CurrencyTypeForPurchase, product.TableData.Price);
+        if (!canPay || await OutfitTalk.AskAsync(product)) await _shopViewModel.PurchaseAsync(product);
     }
 }

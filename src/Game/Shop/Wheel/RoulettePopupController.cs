@@ -122,12 +122,11 @@ public sealed class RoulettePopupController : BrinefoldPopupController
         AllowTurns(false);
         // Of many it shows the one that is seldom seen.
         await _view.TurnToAsync(drawn.MinBy(field => _wheel.ChanceOf(_wheel.Fields[field]))).WaitAsync(Token);
-        var reward = _prizes is [var only]
-            ? new ConfirmPopupParameter(ConfirmType.ReceiveItem, only)
-            : new ConfirmPopupParameter(ConfirmType.ReceiveItems, new ReceiveItemsParameter(_prizes));
+        var prizes = _prizes;
         _prizes = [];
         AllowTurns(true);
-        ConfirmPopupController.Open(reward);
+        if (prizes is [var only]) ConfirmPopupController.Open(new(ConfirmType.ReceiveItem, only));
+        else RewardPopupController.Open(prizes);
     }
 
     void AllowTurns(bool allow)

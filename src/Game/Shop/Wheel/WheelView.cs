@@ -23,7 +23,7 @@ sealed class WheelView : UiObject, IPressTarget
     public WheelView(IReadOnlyList<RouletteReward> fields)
     {
         TakesTouches = true;
-        _wheel = new FortuneWheel([.. fields.Select(field => new WheelPrize(ItemHelper.GetItemIconSprite(field.RewardGlobalIndex)!, field.RewardAmount.ToShortString()))], Pixels);
+        _wheel = new FortuneWheel([.. fields.Select(field => new WheelPrize(ItemHelper.GetItemIconSprite(field.RewardGlobalIndex)!, ItemHelper.ToShortString(field.RewardGlobalIndex, field.RewardAmount)))], Pixels);
     }
 
     static double Now => GameLoop.Current.Clock.UnscaledTime;

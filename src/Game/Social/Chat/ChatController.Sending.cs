@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quellor.Art.Core;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
@@ -30,9 +31,9 @@ public sealed partial class ChatController
         }
         if (!CanSend) return;
         var text = _chatView.Input.Text.Trim();
-        if (ForbiddenWords.Has(text))
+        if ((ForbiddenWords.Has(text) ? "DESC_CHAT_WORD" : Lettering.CanDraw(text) ? null : "DESC_CHAT_LETTERS") is { } complaint)
         {
-            NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_CHAT_WORD"), textColor: Complaint);
+            NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(complaint), textColor: Complaint);
             return;
         }
         SendAsync(text).Forget();
@@ -48,7 +49,7 @@ public sealed partial class ChatController
             await _client!.SendMessageAsync(new()
             {
                 VeskoId = _authenticationRepository.VeskoId, Nickname = _authenticationRepository.Nickname, AvatarIndex = _authenticationRepository.AvatarIndex,
-                Level = _accountViewModel.Level.CurrentValue, Message = text, GroupName = _authenticationRepository.ChatGroupName,
+                Level = _accountViewModel.Level.CurrentValue, Message = text, GroupName = _authenticationRepository.ChatGroupName, VIP = _cards.Kind,
             });
             AudioHelper.Play(Fx.EFFECT_CHAT_SEND);
             MessageBrokerHelper.Publish(new DailyTaskChatMsg(1));

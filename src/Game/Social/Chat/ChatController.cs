@@ -11,6 +11,7 @@ using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Server;
+using Quellor.Game.Shop.Cards;
 using Quellor.Game.Social.Rooms;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Cells;
@@ -29,6 +30,7 @@ public sealed partial class ChatController : SubViewController, IChatClient, IRe
     [Inject] readonly IAuthenticationRepository _authenticationRepository = null!;
     [Inject] readonly ChatViewModel _chatViewModel = null!;
     [Inject] readonly AccountViewModel _accountViewModel = null!;
+    [Inject] readonly SavingPotAndVIPController _cards = null!;
     [Inject(Optional = true)] readonly ServerClient? _serverClient = null;
 
     readonly CancellationTokenSource _shutdown = new();

@@ -8,6 +8,8 @@ public sealed class NotificationClient(INotificationClient client, Func<Task<str
 {
     public Task JoinAsync(string veskoId) => CallAsync("JoinAsync", new NotificationJoinRequest { VeskoId = veskoId });
 
+    public Task LeaveAsync() => CallAsync("LeaveAsync", null);
+
     public Task SendMessageAsync(string message) => CallAsync("SendMessageAsync", message);
 
     protected override void Listen(HubConnection connection) =>

@@ -1,7 +1,9 @@
+using System.Net.WebSockets;
 using Microsoft.AspNetCore.SignalR.Client;
 using Microsoft.Extensions.DependencyInjection;
 using Quellor.Engine;
 using Quellor.Engine.Loop;
+using Quellor.Wire;
 
 namespace Quellor.Game.Social.Rooms;
 
@@ -49,11 +51,13 @@ public abstract class RoomConnection(string category, IRoomListener listener, Fu
             .WithUrl(url, options =>
             {
                 options.AccessTokenProvider = () => GetTokenAsync(HasMoved);
-                options.WebSocketConfiguration = socket => socket.Proxy = null;
-                options.HttpMessageHandlerFactory = handler =>
+                options.HttpMessageHandlerFactory = _ => OwnSockets.CreateHandler();
+                options.WebSocketFactory = async (context, cancellation) =>
                 {
-                    if (handler is HttpClientHandler http) http.UseProxy = false;
-                    return handler;
+                    var socket = new ClientWebSocket();
+                    socket.Options.SetRequestHeader("Authorization", $"Bearer {await GetTokenAsync(HasMoved)}");
+                    await socket.ConnectAsync(context.Uri, OwnSockets.ForWebSockets, cancellation);
+                    return socket;
                 };
             })
             .AddJsonProtocol(options => options.PayloadSerializerOptions.PropertyNamingPolicy = null)
@@ -61,7 +65,11 @@ public abstract class RoomConnection(string category, IRoomListener listener, Fu
             .Build();
         connection.Reconnecting += error => Tell(connection, $"OnReconnecting {error?.Message}", listener.OnReconnecting);
         connection.Reconnected += _ => Tell(connection, "OnReconnected", listener.OnReconnected);
-        connection.Closed += _ => Tell(connection, "OnClose", listener.OnClosed);
+        connection.Closed += error =>
+        {
+            if (error is not null) Log.Error(category, error.Message);
+            return Tell(connection, "OnClose", listener.OnClosed);
+        };
         Listen(connection);
         return connection;
 

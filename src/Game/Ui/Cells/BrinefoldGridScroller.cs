@@ -23,6 +23,7 @@ public sealed class BrinefoldGridScroller : ScrollView
     /// <summary>0: as many as fit.</summary>
     public int Columns { init => _grid.Columns = value; }
     public Vector2 Spacing { init => _grid.Spacing = value; }
+    public bool CentersLastRow { init => _grid.CentersLastRow = value; }
     public Insets Padding { init => _grid.Padding = value; }
 
     /// <summary>Shown while there is nothing in the grid: say how to fill it.</summary>

@@ -15,11 +15,11 @@ public sealed class HoldOnModule(Action holdOnAction) : Component
     double _passed, _interval;
 
     /// <summary>Until the first repeat.</summary>
-    public double FirstSeconds { get; init; } = 0.2;
+    public double ThrottleDurationSecondsAtFirst { get; init; } = 0.2;
     /// <summary>Between repeats, before each of them makes it shorter.</summary>
-    public double BaseSeconds { get; init; } = 0.1;
-    public double ShorterSeconds { get; init; } = 0.02;
-    public double MinSeconds { get; init; } = 0.02;
+    public double BaseHoldOnDurationSeconds { get; init; } = 0.1;
+    public double DecDurationSecPerCallEvent { get; init; } = 0.02;
+    public double MinDurationSeconds { get; init; } = 0.02;
 
     /// <summary>Whether holding repeats; taps work in any case. Turn it off when the next step can't be paid.</summary>
     public bool UseModule { get; set; } = true;
@@ -27,7 +27,7 @@ public sealed class HoldOnModule(Action holdOnAction) : Component
     Selectable Button => (Selectable)Owner;
 
     /// <summary>For what costs: it starts slowly enough to let go before the purse is empty.</summary>
-    public static HoldOnModule ForPurchases(Action buy) => new(buy) { FirstSeconds = 0.45, BaseSeconds = 0.3, ShorterSeconds = 0.012, MinSeconds = 0.05 };
+    public static HoldOnModule ForPurchases(Action buy) => new(buy) { ThrottleDurationSecondsAtFirst = 0.45, BaseHoldOnDurationSeconds = 0.3, DecDurationSecPerCallEvent = 0.012, MinDurationSeconds = 0.05 };
 
     protected override void OnCreated()
     {
@@ -52,11 +52,11 @@ public sealed class HoldOnModule(Action holdOnAction) : Component
         if (_passed < _interval) return;
         _passed -= _interval;
         _repeats++;
-        _interval = Math.Max(MinSeconds, BaseSeconds - ShorterSeconds * _repeats);
+        _interval = Math.Max(MinDurationSeconds, BaseHoldOnDurationSeconds - DecDurationSecPerCallEvent * _repeats);
         holdOnAction();
     }
 
-    void Press() => (_isPressed, _onHold, _repeats, _passed, _interval) = (true, UseModule && Button.IsUsable, 0, 0, FirstSeconds);
+    void Press() => (_isPressed, _onHold, _repeats, _passed, _interval) = (true, UseModule && Button.IsUsable, 0, 0, ThrottleDurationSecondsAtFirst);
 
     /// <summary>The click that ends a hold isn't one more step.</summary>
     void Tap()

@@ -10,13 +10,16 @@ namespace Quellor.Game.Ui.Controls;
 /// </summary>
 public sealed class RollingUIController : UiObject
 {
-    const float MovementDurationSeconds = 0.35f, BehindAlpha = 0.72f;
+    const float MovementDurationSeconds = 0.35f;
 
-    Selectable[] _objs = [];
+    RollingObject[] _objs = [];
     Vector2[] _places = [];
 
-    /// <summary>In the order of their places, each standing where the template puts it.</summary>
-    public required IReadOnlyList<Selectable> Objs
+    /// <summary>Which one stands in front at first. Name it before them.</summary>
+    public int StartIndex { init => CurrentIndex = value; }
+
+    /// <summary>In the order of their places, each standing where the template puts it: the first place is in front.</summary>
+    public required IReadOnlyList<RollingObject> Objs
     {
         get => _objs;
         init
@@ -27,6 +30,7 @@ public sealed class RollingUIController : UiObject
             {
                 var index = i;
                 _objs[i].Clicked += () => Rolling(PlaceOf(index) > _objs.Length / 2 ? 1 : -1);
+                _objs[i].AnchoredPosition = _places[PlaceOf(i)];
                 AddChild(_objs[i]);
             }
             Stack();
@@ -52,10 +56,10 @@ public sealed class RollingUIController : UiObject
 
     int Wrap(int place) => (place + _objs.Length) % _objs.Length;
 
-    /// <summary>The nearer to the front, the higher it lies. Only the front one shines.</summary>
+    /// <summary>The nearer to the front, the higher it lies.</summary>
     void Stack()
     {
-        for (var i = 0; i < _objs.Length; i++) _objs[i].Alpha = i == CurrentIndex ? 1 : BehindAlpha;
+        for (var i = 0; i < _objs.Length; i++) _objs[i].Set(i == CurrentIndex);
         foreach (var (obj, _) in _objs.Select((obj, i) => (obj, Far: Math.Min(PlaceOf(i), _objs.Length - PlaceOf(i)))).OrderByDescending(o => o.Far)) obj.MoveToLast();
     }
 }

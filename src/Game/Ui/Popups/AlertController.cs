@@ -11,6 +11,8 @@ namespace Quellor.Game.Ui.Popups;
 /// <summary>The system dialog "Alert": a text, with OK and Cancel as the caller wants them.</summary>
 public sealed class AlertController : SystemDialogController
 {
+    public const string ExplainParamKey = "explain", OkTextParamKey = "ok_text", CancelTextParamKey = "cancel_text";
+
     PopupSheet _sheet = null!;
     Label _explain = null!;
     PaperButton _ok = null!, _cancel = null!;
@@ -33,11 +35,11 @@ public sealed class AlertController : SystemDialogController
     {
         base.OnPush(parameters);
         if (parameters is null) return;
-        _explain.Text = parameters.GetValueOrDefault("explain", "");
+        _explain.Text = parameters.GetValueOrDefault(ExplainParamKey, "");
         _ok.Active = parameters.GetValueOrDefault("ok", true, logWarning: false);
         _cancel.Active = parameters.GetValueOrDefault("cancel", true, logWarning: false);
-        _ok.Text = parameters.GetValueOrDefault("ok_text", _ok.Text, logWarning: false);
-        _cancel.Text = parameters.GetValueOrDefault("cancel_text", _cancel.Text, logWarning: false);
+        _ok.Text = parameters.GetValueOrDefault(OkTextParamKey, _ok.Text, logWarning: false);
+        _cancel.Text = parameters.GetValueOrDefault(CancelTextParamKey, _cancel.Text, logWarning: false);
         _sheet.FitContent(_explain);
     }
 

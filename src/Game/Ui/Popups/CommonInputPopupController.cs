@@ -13,6 +13,8 @@ namespace Quellor.Game.Ui.Popups;
 /// <summary>Asks for one line of text.</summary>
 public sealed class CommonInputPopupController : PopupController
 {
+    public const string ExplainParamKey = "explain", OkTextParamKey = "ok_text", CancelTextParamKey = "cancel_text";
+
     PopupSheet _sheet = null!;
     PaperField _input = null!;
     Label _explain = null!, _rule = null!;
@@ -54,12 +56,12 @@ public sealed class CommonInputPopupController : PopupController
         string Given(string key, string otherwise) => parameters?.GetValueOrDefault(key, otherwise, logWarning: false) ?? otherwise;
         _sheet.Title = Given("title", ask);
         _input.Hint = Given("place_holder", ask);
-        _ok.Text = Given("ok_text", _ok.Text);
-        _cancel.Text = Given("cancel_text", _cancel.Text);
+        _ok.Text = Given(OkTextParamKey, _ok.Text);
+        _cancel.Text = Given(CancelTextParamKey, _cancel.Text);
         _check = parameters?.GetValueOrDefault<InputCheck?>("check", null, logWarning: false);
         _input.MaxLength = parameters?.GetValueOrDefault("max_length", 0, logWarning: false) ?? 0;
         _input.ShowsCount = _input.MaxLength > 0;
-        (_explain.Text, _ruleText, _input.Text) = (Given("explain", ""), Given("rule", ""), Given("text", ""));
+        (_explain.Text, _ruleText, _input.Text) = (Given(ExplainParamKey, ""), Given("rule", ""), Given("text", ""));
         ShowRule();
         if (_explain.Text.Length + _rule.Text.Length == 0) return;
         _explain.Active = _rule.Active = true;

@@ -23,17 +23,17 @@ public static class Notice
     /// <summary>A question that needs one of its two answers.</summary>
     public static async Task<bool> AskAsync(string text, string okTerm, string cancelTerm) => await ChooseAsync(text, okTerm, cancelTerm) == DialogResult.Ok;
 
-    /// <summary>Before something that can't be undone: the safe answer stands out, and Enter gives it.</summary>
+    /// <summary>Before something that can't be undone: the safe answer stands out, and Enter and Escape give it.</summary>
     /// <returns>True when the player means it.</returns>
-    public static async Task<bool> WarnAsync(string text, string doTerm, string leaveTerm) => await ChooseAsync(text, leaveTerm, doTerm) == DialogResult.Cancel;
+    public static async Task<bool> WarnAsync(string text, string doTerm, string leaveTerm) => await ChooseAsync(text, leaveTerm, doTerm, canLeave: true) == DialogResult.Cancel;
 
     /// <summary>For messages that the short ways don't cover.</summary>
     public static async Task<DialogResult> ShowAsync(MessagePopupParameter message) =>
         (await NavigationHelper.WaitForPopPushPopupAsync(Popup.MessagePopup, NavigationHelper.SpawnParam(nameof(MessagePopupParameter), message))).Result;
 
-    static Task<DialogResult> ChooseAsync(string text, string okTerm, string cancelTerm) => ShowAsync(new MessagePopupParameter
+    static Task<DialogResult> ChooseAsync(string text, string okTerm, string cancelTerm, bool canLeave = false) => ShowAsync(new MessagePopupParameter
     {
-        Explain = text, ActiveBackKey = false, VisibleCloseButton = false,
+        Explain = text, ActiveBackKey = canLeave, VisibleCloseButton = false,
         OkButton = new() { Visible = true, CaptionTerm = okTerm },
         CancelButton = new() { Visible = true, CaptionTerm = cancelTerm },
     });

@@ -52,6 +52,8 @@ public sealed class TipBoard : UiObject
         // Who presses a button knows it; who presses in vain would like to know more at once.
         var pressed = loop.Pointer.WentDown;
         if (pressed && _owner is Selectable { IsUsable: true }) (_isSettled, _note.Active) = (true, false);
+        // A press beside what it explains may have changed that.
+        if (_note.Active && loop.Pointer.WentUp && _owner?.Get<HasTip>() is { } told && told.Write() is { } now && now != _note.Tip) Show(_owner, now, told.IsBeside);
         if (_owner is null || _isSettled || (!pressed && (!_isSought || loop.Clock.UnscaledTime - _since < RestSeconds))) return;
         _isSettled = true;
         if (_owner.Get<HasTip>()?.Write() is { } tip) Show(_owner, tip, _owner.Get<HasTip>()!.IsBeside);

@@ -35,7 +35,7 @@ public abstract class BrinefoldTabSheetWithRecyclingScroll<T> : BrinefoldTabShee
 
     protected override void OnPush(Parameters? parameters)
     {
-        JumpTo = parameters?.GetValueOrDefault("jump_to", 0, logWarning: false) ?? 0;
+        JumpTo = parameters?.GetValueOrDefault(TabViewController.JumpToParamKey, 0, logWarning: false) ?? 0;
         base.OnPush(parameters);
         ScrollLoader.SetDataSource(this);
     }

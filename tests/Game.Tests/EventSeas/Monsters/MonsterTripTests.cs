@@ -1,9 +1,14 @@
+using System.Numerics;
 using Quellor.Engine.Loop;
+using Quellor.Game.App.Messages;
 using Quellor.Game.EventSeas;
 using Quellor.Game.EventSeas.Monsters;
 using Quellor.Game.MasterData;
+using Quellor.Game.Player.Abilities;
+using Quellor.Game.Player.Combat;
 using Quellor.Game.Player.Items;
 using Quellor.Simulation;
+using R3;
 
 namespace Quellor.Game.Tests.EventSeas.Monsters;
 
@@ -73,6 +78,22 @@ public sealed class MonsterTripTests : IDisposable
         Assert.Equal(expected, Amount(monster.Token));
         Assert.Equal((2, 1), (Saved(content).OpenLevel, Saved(content).Levels.First().ClearCount));
         Assert.Empty(_errors);
+    }
+
+    /// <summary>From its sixth stage on; it shows its greater form meanwhile.</summary>
+    [Fact]
+    public void The_hydra_flies_into_a_rage_and_calms_down()
+    {
+        var monster = Monster(ContentType.SaveUsHydra);
+        _game.Get<SaveUsRepository>().UpdateRecord(monster.ContentType, new(6, 1, monster.Stages[0].HasObtainFirstRewards, 0, 1));
+        monster.Initialize();
+        _game.Get<ICharacterAbilityManager>().GetAbilities().SetStaticAbilityValue(AbilityType.Health, AbilityAllocator.EnemyBase, BigInteger.Pow(10, 18), AbilityRefType.Number);
+        List<(double At, bool IsEnraged)> moods = [];
+        using var hearing = MessageBrokerHelper.Receive<BerserkerMessage>().Where(message => message.TargetUnit == UnitType.Fish).Subscribe(message => moods.Add((_game.Loop.Clock.Time, message.IsBerserker)));
+        Enter(monster);
+        _game.Run(70);
+        Assert.Equal([true, false], moods.Take(2).Select(mood => mood.IsEnraged));
+        Assert.Equal(3, moods[1].At - moods[0].At, 0.1);
     }
 
     KrakenDto Saved(ContentType content) => _game.Get<SaveUsRepository>().ReadMonster(content);

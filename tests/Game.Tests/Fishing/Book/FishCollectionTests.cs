@@ -13,6 +13,8 @@ public sealed class FishCollectionTests : IDisposable, IFishHomes
 
     public void Dispose() => _visit.Dispose();
 
+    event Action? IFishHomes.Changed { add { } remove { } }
+
     (int Fish, int Places) IFishHomes.Count => (1, 10);
 
     bool IFishHomes.IsHome(int fishIndex) => fishIndex == 1;

@@ -9,7 +9,6 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Combat;
 using R3;
-using AbilityManager = Quellor.Game.Player.Abilities.AbilityManager;
 
 namespace Quellor.Game.Tests.Fishing.Scene;
 

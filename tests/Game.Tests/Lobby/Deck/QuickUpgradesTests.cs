@@ -5,6 +5,7 @@ using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
+using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.Lobby.Deck;
 
@@ -22,81 +23,67 @@ public sealed class QuickUpgradesTests : IDisposable
     [InlineData(true, false, 2)]
     [InlineData(false, true, 5)]
     [InlineData(true, true, 5)]
-    public void Skills_come_first_and_only_open_contents_are_offered(bool skills, bool abilities, int shown)
+    public void Only_open_contents_are_offered(bool skills, bool abilities, int shown)
     {
         Learn(2);
         Start(gold: 1e6, skills, abilities);
-
         Assert.Equal(shown, Shown);
-        if (!skills) return;
-        var level = _game.Get<CharacterSkillViewModel>().GetCellModels().Sum(skill => skill.Level);
-        _strip.EnhanceButtons[0].Submit();
-        Assert.Equal(level + 1, _game.Get<CharacterSkillViewModel>().GetCellModels().Sum(skill => skill.Level));
     }
 
     [Fact]
-    public void A_button_buys_once_in_a_second_and_the_strip_goes_with_the_gold()
+    public void No_press_is_swallowed_and_holding_goes_on()
+    {
+        Start(gold: 1e6, skills: false, abilities: true);
+        var button = _strip.EnhanceButtons[0];
+        var attack = Assert.IsType<NormalAbilityUpgradeModel>(button.Offer);
+
+        for (var press = 0; press < 6; press++) _game.Loop.ClickOn(button);
+        Assert.Equal(7, attack.Level);
+
+        _game.Loop.PressOn(button);
+        _game.Loop.Run(1.5);
+        _game.Loop.Release();
+        Assert.InRange(attack.Level, 10, 14);
+    }
+
+    [Fact]
+    public void Each_ability_has_its_place_again_when_the_gold_is_back()
     {
         Start(gold: 1e6, skills: false, abilities: true);
         var purse = _game.Get<ItemViewModel>();
-
-        for (var press = 0; press < 4; press++) _strip.EnhanceButtons[0].Submit();
-        Assert.Equal(1, Levels());
-        _game.Loop.Run(0.8);
-        _strip.EnhanceButtons[0].Submit();
-        Assert.Equal(1, Levels());
-        _game.Loop.Run(0.5);
-        _strip.EnhanceButtons[0].Submit();
-        Assert.Equal(2, Levels());
-
-        purse.VariateCurrency(CurrencyType.Gold, -purse.GetCurrencyAmount(CurrencyType.Gold));
-        _game.Loop.Run(2);
-        Assert.Equal(0, Shown);
-
-        int Levels() => _game.Get<CharacterViewModel>().SetAbilityCellViewData().Sum(ability => ability.Level - 1);
-    }
-
-    [Fact]
-    public void Attack_leads_and_nothing_moves_when_more_can_be_had()
-    {
-        var attack = NormalAbilityUpgrade.Manager.First(row => row.AbilityType == AbilityType.AttackDamage);
-        Start(2 * attack.BasePrice, skills: true, abilities: true);
         var before = Offers();
-        Assert.Same(attack, Assert.IsType<NormalAbilityUpgradeModel>(before[0]).Model);
+        Assert.Equal(AbilityType.AttackDamage, Assert.IsType<NormalAbilityUpgradeModel>(before[0]).AbilityType);
 
-        _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 1e6);
-        Learn(2);
-        _game.Loop.Run(1);
+        SetGold(0);
+        Assert.Equal(0, Shown);
+        // Health is the cheapest one, and stands in its own place.
+        SetGold(_game.Get<CharacterViewModel>().RequirePriceForNormalUpgrade((NormalAbilityUpgradeModel)before[1]!));
+        Assert.Equal([before[1]], Offers());
+        Assert.True(_strip.EnhanceButtons[1].Active);
+        SetGold(1e6);
+        Assert.Equal(before, Offers());
 
-        Assert.Equal(5, Shown);
-        Assert.Equal(before, Offers()[..before.Length]);
+        void SetGold(double gold)
+        {
+            purse.VariateCurrency(CurrencyType.Gold, gold - purse.GetCurrencyAmount(CurrencyType.Gold));
+            _game.Loop.Run(1);
+        }
     }
 
     [Fact]
-    public void A_full_strip_keeps_what_can_be_had_though_better_things_come()
+    public void A_skill_takes_the_last_place_until_it_is_enhanced()
     {
         Start(gold: 1e6, skills: true, abilities: true);
         var before = Offers();
-        Learn(2);
+        Learn(1);
         _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 1);
         _game.Loop.Run(1);
-        Assert.Equal(before, Offers());
-    }
+        Assert.Equal(before[..4], Offers()[..4]);
+        var skill = Assert.IsAssignableFrom<CharacterSkillModel>(Offers()[4]);
 
-    /// <summary>The press may have been meant for what was there before.</summary>
-    [Fact]
-    public void What_has_just_come_cannot_be_pressed_yet()
-    {
-        Start(gold: 0, skills: false, abilities: true);
-        _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 1e6);
-        while (Shown == 0) _game.Loop.Run(0.05);
-        var ability = Assert.IsType<NormalAbilityUpgradeModel>(_strip.EnhanceButtons[0].Offer);
-
-        _strip.EnhanceButtons[0].Submit();
-        Assert.Equal(1, ability.Level);
+        while (_game.Get<CharacterSkillViewModel>().CanEnhanceCharacterSkill(skill)) _strip.EnhanceButtons[4].Submit();
         _game.Loop.Run(1);
-        _strip.EnhanceButtons[0].Submit();
-        Assert.Equal(2, ability.Level);
+        Assert.Equal(before, Offers());
     }
 
     object?[] Offers() => [.. _strip.EnhanceButtons.Where(button => button.Active).Select(button => button.Offer)];

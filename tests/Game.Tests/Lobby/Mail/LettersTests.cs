@@ -90,6 +90,28 @@ public sealed class LettersTests
         Assert.Equal(WelcomeCoins, Coins(game));
     });
 
+    [Fact]
+    public void Letters_of_a_server_that_names_tables_arrive_each_time_and_unknown_items_stay_out() => FrameLoop.Run(async () =>
+    {
+        await using var device = new TestDevice();
+        using var game = new SavedGame();
+        var box = Scripted<IMailboxService>.With(new()
+        {
+            ["TakeAllItems"] = _ => Task.FromResult(new TakeItemsResponse
+            {
+                Items = [new() { Type = "Currency", Index = 5100, Amount = 3 }, new() { Type = "Currency", Index = (int)CurrencyType.VeskoCoin, Amount = 100 }],
+            }),
+        });
+        var takeAll = new MailTakeAllItemsUseCase(box, Opener(box), device.Notices);
+        for (var times = 1; times <= 2; times++)
+        {
+            var (success, items) = await takeAll.Execute(MailGroup.Common, held: [$"letter {times}"]);
+            Assert.True(success);
+            Assert.Equal([(int)CurrencyType.VeskoCoin], items.Select(item => item.ItemGlobalIndex));
+            Assert.Equal(times * 100, Coins(game));
+        }
+    });
+
     [Theory]
     [InlineData("NAME_MAIL_WELCOME", "Welcome to the harbour")]
     [InlineData("NAME_MAIL_RANK_PRIZE|NAME_RANKING_TYPE_0003+NAME_MAP_0001|12", "Place 12: Big fish today · Amber Shallows")]

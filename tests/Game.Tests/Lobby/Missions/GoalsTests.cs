@@ -52,13 +52,13 @@ public sealed class GoalsTests : IDisposable
     [Fact]
     public void A_stage_reached_before_its_goal_came_up_counts()
     {
-        foreach (var stage in new[] { 1, 2, 3, 1 }) _visit.Counts.SetBehaviourValue(TrackingType.ReachStage, CustomIdentifierType.None, stage);
+        foreach (var stage in new[] { 1, 2, 3, 1 }) _visit.Counts.SetBehaviourValue(TrackingType.ReachStage, stage);
         _visit.ComeBack();
         GoTo(11203);
         Assert.Equal((3, 2), (Main.ProgressValue, Main.RequireProgressValue));
 
         GoTo(11211);
-        _visit.Counts.SetBehaviourValue(TrackingType.ReachStage, CustomIdentifierType.None, 2);
+        _visit.Counts.SetBehaviourValue(TrackingType.ReachStage, 2);
         Assert.Equal((3, 5), (Main.ProgressValue, Main.RequireProgressValue));
     }
 

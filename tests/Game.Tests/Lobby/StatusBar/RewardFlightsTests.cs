@@ -33,8 +33,8 @@ public sealed class RewardFlightsTests : IDisposable
         if (isCatch) MessageBrokerHelper.Publish(new CatchFishInfoMessage(true, 1, 5, 5, 0, 1, 1, CatchFishState.New));
         Assert.Equal(isAbove, _flights.SortingOrder > SortingOrders.Popup);
         for (var i = 0; i < 10; i++) _loop.Step(0.1);
-        Assert.Equal(isAbove, arrival.IsCompleted); // a catch first stays on its banner for a while
-        for (var i = 0; i < 10; i++) _loop.Step(0.1);
+        Assert.Equal(isAbove, arrival.IsCompleted); // a catch first lands, and stays on its card for a while
+        for (var i = 0; i < 25; i++) _loop.Step(0.1);
         Assert.True(arrival.IsCompleted);
     }
 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Combat;
-using AbilityManager = Quellor.Game.Player.Abilities.AbilityManager;
 
 namespace Quellor.Game.Tests.Player.Abilities;
 

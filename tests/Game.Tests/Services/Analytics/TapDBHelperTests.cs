@@ -23,21 +23,24 @@ public sealed class TapDBHelperTests
         Assert.Equal((name, properties), (gameEvent.EventName, gameEvent.Properties));
 
     [Fact]
-    public void The_file_keeps_a_line_for_each_event()
+    public void The_file_keeps_a_line_for_each_event_and_nowhere_the_id_that_signs_in()
     {
+        const string id = "5f0c9e";
         var path = Path.GetTempFileName();
+        File.WriteAllText(path, $"{id}\n");
         using (var file = new EventFile(path))
         {
-            file.SetUser("u1", "Marlin");
-            file.Track(TapDBHelper.CreateEnterGameGameEvent());
+            file.SetUser(id, "Marlin");
+            file.Track(TapDBHelper.CreateLoginGameEvent(id, "Marlin", 7));
             file.Track(TapDBHelper.CreateUserLevelGameEvent(7));
         }
 
         var lines = File.ReadAllLines(path);
         Assert.Equal(2, lines.Length);
         Assert.EndsWith("""
-            "user":"u1","event":"#user_level","properties":{"#level_number":7}}
+            "event":"#user_level","properties":{"#level_number":7}}
             """, lines[1]);
+        Assert.All(lines, line => Assert.DoesNotContain(id, line));
         File.Delete(path);
     }
 

@@ -13,7 +13,7 @@ public sealed class AdvertisementMediationBehaviourTests : IDisposable
     public AdvertisementMediationBehaviourTests()
     {
         _loop.Step(0);
-        var places = new[] { new PlacementDesc("coins", "c", AdPageType.Rewarded), new("chest", "k", AdPageType.Rewarded), new("strip", "s", AdPageType.Banner) };
+        var places = new[] { new PlacementDesc("coins", "c", AdFormat.RewardedVideo), new("chest", "k", AdFormat.RewardedVideo), new("strip", "s", AdFormat.Banner) };
         _network.InitializeAsync(places.ToDictionary(place => place.Name), autoNextLoad: true).Forget();
     }
 
@@ -51,7 +51,7 @@ public sealed class AdvertisementMediationBehaviourTests : IDisposable
         _loop.Run(0.1);
 
         Assert.Equal(["coins False"], _reports);
-        Assert.Equal(["Show : coins : (c, Rewarded)", "c Expire", "coins change state [NotLoading -> NotLoading]", "coins LoadNextPlacementDelay"], lines);
+        Assert.Equal(["Show : coins : (c, RewardedVideo)", "c Expire", "coins change state [NotLoading -> NotLoading]", "coins LoadNextPlacementDelay"], lines);
     }
 
     [Fact]

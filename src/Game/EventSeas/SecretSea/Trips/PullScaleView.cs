@@ -66,7 +66,7 @@ sealed class PullScaleView : UiObject
         _goal = PlaceOf(_sea, (double)_sea.currentReward.Amount);
         _best = _sea.ScoreToBeat.IsZero ? null : PlaceOf(_sea, (double)_sea.RewardFor(_sea.ScoreToBeat));
         _reward.Refresh();
-        if (_isRecord || _best is null || _sea.Score <= _sea.ScoreToBeat) return;
+        if (_isRecord || _best is null || !SecretSeaWords.IsRecord(_sea)) return;
         _isRecord = true;
         AudioHelper.Play(Fx.EFFECT_SEA_RECORD);
     }

@@ -24,7 +24,7 @@ public abstract class SecretSeaResultPopupController(GameMode mode) : TripResult
         var look = SecretSeaLook.Of(Sea);
         var sheet = Sheet(LocalizeHelper.FromName($"NAME_EVENT_{look.Term}_DONE"), look.Sign, new ResultPicture(Sea));
         if (Sea.OpenedStage > 0) return [sheet, new ResultSeal(LocalizeHelper.FromDescription("DESC_EVENT_STAGE_OPEN", Sea.OpenedStage))];
-        return Sea.Score > Sea.ScoreToBeat ? [sheet, new ResultSeal(LocalizeHelper.FromName("NAME_EVENT_RECORD"), Theme.Coral)] : [sheet];
+        return SecretSeaWords.IsRecord(Sea) ? [sheet, new ResultSeal(LocalizeHelper.FromName("NAME_EVENT_RECORD"), Theme.Coral)] : [sheet];
     }
 
     protected override void OnPush(Parameters? parameters)

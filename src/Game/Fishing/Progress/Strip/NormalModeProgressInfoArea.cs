@@ -31,7 +31,7 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
         Children =
         [
             new Picture((canvas, area) => Panel.Plate(canvas, area, area.Height / 2)) { Anchor = Anchor.Fill },
-            _mapNameButton = new MapNameButton { Area = new(6, 6, 308, 58), Click = () => NavigationHelper.PushPopup(Popup.MapInfoPopup), Components = [new HasTip(() => Explain("NAME_SEA_CHART", "DESC_SEA_CHART"))] },
+            _mapNameButton = new MapNameButton { HasNews = () => ProgressViewModel?.IsSeaWaiting == true, Area = new(6, 6, 308, 58), Click = () => NavigationHelper.PushPopup(Popup.MapInfoPopup), Components = [new HasTip(() => Explain("NAME_SEA_CHART", "DESC_SEA_CHART"))] },
             // Hangs from the card, for whoever comes back to the screen after a row of losses.
             _stagesLost = new Picture(PaintStagesLost) { Area = new(196, 58, 306, 88), Active = false, TakesTouches = true, Components = [new HasTip(ExplainStagesLost)] },
             WaveWindow,
@@ -137,6 +137,10 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
 
         public MapNameButton() => scaleToValue = new(0.98f);
 
+        public required Func<bool> HasNews { get; init; }
+
+        protected override DotRank? WantedDot => HasNews() ? DotRank.Present : null;
+
         public void Show(string map, string stage)
         {
             (_map, _stage) = (map, stage);
@@ -146,6 +150,7 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
         protected override void Paint(SKCanvas canvas, SKRect area)
         {
             WaveStrip.Place(canvas, area, _map, _stage, State is SelectableState.Highlighted or SelectableState.Pressed);
+            if (ShowsDot) Badge.Dot(canvas, area.Left + 12, area.Top + 8);
             if (IsFocused) Button.Focus(canvas, area, area.Height / 2);
         }
     }

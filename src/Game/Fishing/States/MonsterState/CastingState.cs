@@ -7,13 +7,9 @@ public sealed class CastingState(
     GameCharacterController character, GameFollowCameraController camera, GameEnvironmentViewController environment)
     : CastingStateBase(FishingFsmState.Casting, character, camera, environment)
 {
-    protected override async Task OnExecuteAsync(CancellationToken token)
+    protected override Task OnExecuteAsync(CancellationToken token)
     {
         ShareData.Initialize(ModeManager.GenerateTargetFish());
-        var cast = CastEnds(token);
-        Character.SetupCasting(true);
-        Camera.SetCamera(CameraFlowState.Casting);
-        await SignalAsync(cast, token);
-        ChangeState(FishingFsmState.WaitForHooking);
+        return CastAsync(token);
     }
 }

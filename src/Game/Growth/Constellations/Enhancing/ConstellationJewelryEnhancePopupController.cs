@@ -49,15 +49,8 @@ public sealed class ConstellationJewelryEnhancePopupController : BrinefoldPopupC
     TemporaryInvestmentData _temporaryInvestmentData = null!;
 
     /// <summary>The purse stays in sight above the popup.</summary>
-    protected override StatusBarOption StatusBarOption
-    {
-        get
-        {
-            var option = StatusBarOption.CurrenciesOnly([.. _constellationSetting.CurrencyRatio.Select(food => food.RequireCurrencyType)]);
-            option.OrderInLayer = SortingOrders.Popup + 1;
-            return option;
-        }
-    }
+    protected override StatusBarOption StatusBarOption =>
+        StatusBarOption.CurrenciesOnly([.. _constellationSetting.CurrencyRatio.Select(food => food.RequireCurrencyType)]) with { OrderInLayer = SortingOrders.Popup + 1 };
 
     public static void Push(ConstellationJewelryUniqueModel jewelry) =>
         NavigationHelper.PushPopup(Popup.ConstellationJewelryEnhancePopup, NavigationHelper.SpawnParam(PopupParamKey, jewelry));

@@ -15,26 +15,21 @@ public sealed class JewelFilter : UiObject
 
     public JewelFilter()
     {
-        var group = Add<KitToggleGroup>();
         JewelToggle[] toggles =
         [
             new((canvas, area) => Words.Draw(canvas, LocalizeHelper.FromName("NAME_STARS_ALL"), area.Inset(4, 0), 24, Theme.Ink, Weight.Heavy, SKTextAlign.Center)),
             .. JewelIcons.All.Select(cut => new JewelToggle((canvas, area) => cut[1].At(canvas, area.MidX, area.MidY, 44))),
         ];
-        for (var i = 0; i < toggles.Length; i++)
+        foreach (var toggle in toggles) toggle.Grows = 1;
+        Add(new ToggleArray(toggles)
         {
-            int? cut = i == 0 ? null : i;
-            toggles[i].Grows = 1;
-            toggles[i].SetIsOnWithoutNotify(i == 0);
-            toggles[i].group = group;
-            toggles[i].onValueChanged = isOn =>
+            Chosen = index =>
             {
-                if (!isOn) return;
-                GroupIndex = cut;
-                Log.Verbose(nameof(ConstellationJewelryPopupController), cut is { } chosen ? $"종류 필터링: {chosen - 1}, {isOn}" : $"모두 필터링 팝업: {isOn}");
+                GroupIndex = index == 0 ? null : index;
+                Log.Verbose(nameof(ConstellationJewelryPopupController), index > 0 ? $"종류 필터링: {index - 1}, True" : "모두 필터링 팝업: True");
                 Changed?.Invoke();
-            };
-        }
+            },
+        });
         Children =
         [
             new Row { Anchor = Anchor.Fill, SizeDelta = new(-Order - Gap, 0), AnchoredPosition = new(-(Order + Gap) / 2, 0), Spacing = 8, Stretches = true, Children = toggles },

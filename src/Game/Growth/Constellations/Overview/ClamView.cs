@@ -16,12 +16,15 @@ namespace Quellor.Game.Growth.Constellations.Overview;
 public sealed class ClamView : UiObject
 {
     const float Radius = 30, Floor = 150, Dusk = 120, Grow = 0.3f;
+    /// <summary>Who has seen a whole meal only wants to know what comes out.</summary>
+    const float QuickSeconds = 1;
 
     readonly StarClam _clam = new();
     readonly SceneLabel _name = new(44, Theme.Cloud, Theme.Night.Fade(0.7f), 4, Weight.Heavy);
     string _nameText = "";
     Icon? _food, _result;
-    int _pieces;
+    int _pieces, _owned;
+    bool _isQuick;
     double _start, _mealStart;
 
     public ClamView()
@@ -39,13 +42,15 @@ public sealed class ClamView : UiObject
     public event Action? Left;
 
     /// <summary>What it would get.</summary>
-    public void Offer(Icon food, int pieces) => (_food, _pieces) = (food, pieces);
+    /// <param name="owned">Fewer than it wants: the missing ones are only a thought.</param>
+    public void Offer(Icon food, int pieces, int owned) => (_food, _pieces, _owned) = (food, pieces, owned);
 
-    public void Eat(ItemBase result)
+    public void Eat(ItemBase result, bool isQuick)
     {
+        _isQuick = isQuick;
         (_result, IsChewing, _mealStart) = (ItemHelper.GetItemIconSprite(result.ItemGlobalIndex), true, GameLoop.Current.Clock.UnscaledTime);
         _nameText = ItemHelper.GetTranslatedItemName(result.ItemGlobalIndex);
-        AudioHelper.Play(Fx.EFFECT_CLAM_MEAL);
+        AudioHelper.Play(isQuick ? Fx.EFFECT_REWARD_GET : Fx.EFFECT_CLAM_MEAL);
     }
 
     protected override void OnStart() => _start = GameLoop.Current.Clock.UnscaledTime;
@@ -71,22 +76,22 @@ public sealed class ClamView : UiObject
         _name.Dispose();
     }
 
-    float Meal => IsChewing ? (float)(GameLoop.Current.Clock.UnscaledTime - _mealStart) : -1;
+    float Meal => IsChewing ? (float)(GameLoop.Current.Clock.UnscaledTime - _mealStart) * (_isQuick ? StarClam.Length / QuickSeconds : 1) : -1;
 
     void DrawClam(SKCanvas canvas)
     {
         if (_food is null) return;
         var (time, meal) = ((float)(GameLoop.Current.Clock.UnscaledTime - _start), Meal);
-        var near = Ease.InOut(Ease.Between(meal, 0, Grow));
+        var near = _isQuick ? 0 : Ease.InOut(Ease.Between(meal, 0, Grow));
         var at = new SKPoint(Width / 2, Height - Ease.Lerp(346, 298, near));
         _clam.Draw(canvas, at, Ease.Lerp(0.98f, 1.25f, near), time, meal, _food, _pieces, _result ?? _food);
         if (meal < 0)
             for (var i = 0; i < _pieces; i++)
             {
                 var side = i - (_pieces - 1) / 2f;
-                Brush.Put(canvas, _food.Drawn(90), at.X + side * 112, at.Y - 262 + MathF.Abs(side) * 26 + 5 * Ease.Wave(time, 2.7f, i * 0.3f), 40, 4 * Ease.Wave(time, 3.4f, i * 0.2f), 1);
+                Brush.Put(canvas, _food.Drawn(90), at.X + side * 112, at.Y - 262 + MathF.Abs(side) * 26 + 5 * Ease.Wave(time, 2.7f, i * 0.3f), 40, 4 * Ease.Wave(time, 3.4f, i * 0.2f), i < _owned ? 1 : 0.25f);
             }
-        else _name.Draw(canvas, _nameText, Width / 2, Height - 66, alpha: Ease.Between(meal, StarClam.Opens + 0.4f, StarClam.Opens + 0.6f));
+        else if (!_isQuick) _name.Draw(canvas, _nameText, Width / 2, Height - 66, alpha: Ease.Between(meal, StarClam.Opens + 0.4f, StarClam.Opens + 0.6f));
     }
 
     static void PaintSea(SKCanvas canvas, SKRect area)

@@ -13,7 +13,7 @@ public sealed class ConstellationEffectInfoCellView(ConstellationModel board) : 
 {
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
-        Panel.Card(canvas, area);
+        NightCard.Draw(canvas, area, awake: true);
         var line = area.Inset(16, 12);
         StarCreature.Medals[Array.FindIndex(Constellation.All, figure => figure.Name == board.TableData.IconName)].At(canvas, line.TakeLeft(94, 18).MidX, line.MidY, 90);
         Words.Draw(canvas, board.GetName, line.TakeTop(44, 4), 27, Theme.Ink, Weight.Heavy);

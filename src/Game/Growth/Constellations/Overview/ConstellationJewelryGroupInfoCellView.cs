@@ -1,6 +1,7 @@
 using Quellor.Art.Core;
+using Quellor.Art.Effects;
 using Quellor.Art.Icons;
-using Quellor.Art.Ui;
+using Quellor.Art.Stars;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
@@ -31,7 +32,7 @@ public sealed class ConstellationJewelryGroupInfoCellView : Painted
 
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
-        Panel.Card(canvas, area);
+        NightCard.Draw(canvas, area);
         var line = area.Inset(16, 8);
         var cut = JewelIcons.All[_jewels.GroupIndex - 1];
         cut[1].At(canvas, line.TakeLeft(62, 14).MidX, line.MidY, 58);
@@ -39,11 +40,19 @@ public sealed class ConstellationJewelryGroupInfoCellView : Painted
         {
             var cell = line.TakeRight(84, 8);
             var count = _jewels.InslotJewelryModels[grade - 1].Amount;
-            using var faded = new SKPaint { Color = SKColors.White.Fade(count > 0 ? 1 : 0.28f) };
-            cut[grade - 1].At(canvas, cell.Left + 24, cell.MidY, 42, faded);
-            Lettering.Draw(canvas, count > 0 ? $"×{count.ToShortString()}" : "–", cell.Left + 49, cell.MidY, 22, count > 0 ? Theme.Ink : Theme.PaperEdge, Weight.Figures);
+            if (count == 0)
+            {
+                // A place in the sky that still waits for its light.
+                Brush.Scrap(canvas, Scraps.Glint, cell.Left + 24, cell.MidY, 9, 0, NightCard.Dim.Fade(0.45f));
+                continue;
+            }
+            Paper.GlowAt(canvas, cell.Left + 24, cell.MidY, 34, NightCard.Gold.Fade(0.5f));
+            cut[grade - 1].At(canvas, cell.Left + 24, cell.MidY, 44);
+            Lettering.Draw(canvas, $"×{count.ToShortString()}", cell.Left + 49, cell.MidY, 22, Theme.Cloud, Weight.Figures);
         }
-        Words.Draw(canvas, ConstellationHelper.GetLocalizedJewelryGroupName(_jewels.GroupIndex), line.TakeTop(38, 0), 26, Theme.Ink, Weight.Heavy);
-        StatLine.Draw(canvas, line, _jewels.AbilityData.AbilityType.GetAbilityNameString(), "+" + _jewels.AbilityData.ToAbilityString(), size: 22);
+        Words.Draw(canvas, ConstellationHelper.GetLocalizedJewelryGroupName(_jewels.GroupIndex), line.TakeTop(38, 0), 26, Theme.Cloud, Weight.Heavy);
+        var name = _jewels.AbilityData.AbilityType.GetAbilityNameString();
+        Words.Draw(canvas, name, line, 22, NightCard.Dim);
+        if (!_jewels.AbilityData.AbilityValue.IsZero) Lettering.Draw(canvas, "+" + _jewels.AbilityData.ToAbilityString(), line.Left + Lettering.Measure(name, 22) + 12, line.MidY, 23, NightCard.Gold, Weight.Figures);
     }
 }

@@ -27,6 +27,7 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
     ClamView _clam = null!;
     SyntheticRecipes _recipes = null!;
     ItemBase? _result;
+    bool _isQuick;
     int _seletedGroupIndex = 1, _selectedGrade = 1;
 
     public ConstellationSyntheticSheet()
@@ -34,6 +35,8 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
         _groupToggles = [.. JewelIcons.All.Select(cut => new JewelToggle((canvas, area) => cut[1].At(canvas, area.MidX, area.MidY, 62)) { Grows = 1 })];
         _gradeToggles = [.. Enumerable.Range(1, ConstellationHelper.TopMostGrade - 1).Select(grade => new JewelToggle((canvas, area) => PaintGrade(canvas, area, grade)) { IsCard = true, Grows = 1 })];
     }
+
+    int Wanted => ConstellationHelper.GetSyntheticTableData(_selectedGrade).RequireAmount;
 
     protected override StatusBarOption StatusBarOption { get; } = StatusBarOption.CurrenciesOnly(CurrencyType.SyntheticSaveTypeTicket, CurrencyType.VeskoCoin);
 
@@ -70,34 +73,27 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
         ChangeJewelryGrade();
     }
 
-    void Join(JewelToggle[] toggles, Action<int> choose)
+    void Join(JewelToggle[] toggles, Action<int> choose) => toggles[0].Parent!.Add(new ToggleArray(toggles)
     {
-        var group = toggles[0].Parent!.Add<KitToggleGroup>();
-        for (var i = 0; i < toggles.Length; i++)
+        Chosen = index =>
         {
-            var index = i;
-            toggles[i].SetIsOnWithoutNotify(i == 0);
-            toggles[i].group = group;
-            toggles[i].onValueChanged = isOn =>
-            {
-                if (!isOn) return;
-                choose(index);
-                Refresh(false);
-            };
-        }
-    }
+            choose(index);
+            Refresh(false);
+        },
+    });
 
     void ChangeJewelryGrade()
     {
         var cut = JewelIcons.All[_seletedGroupIndex - 1];
-        _clam.Offer(cut[_selectedGrade - 1], ConstellationHelper.GetSyntheticTableData(_selectedGrade).RequireAmount);
+        var owned = ConstellationViewModel.GetJewelryModelBase(_seletedGroupIndex, _selectedGrade)?.Amount ?? 0;
+        _clam.Offer(cut[_selectedGrade - 1], Wanted, (int)Math.Min(owned, Wanted));
         _recipes.Show(JewelTile.Surprise[_selectedGrade], cut[_selectedGrade], ConstellationViewModel.CanRandomSynthetic(_seletedGroupIndex, _selectedGrade), ConstellationViewModel.GetCurrencyVoForSynthetic(_selectedGrade));
     }
 
     void OnRandomSyntheticButton_Click()
     {
         if (ConstellationViewModel.CanRandomSynthetic(_seletedGroupIndex, _selectedGrade)) Chew(ConstellationViewModel.RandomSyntheticJewelry(_seletedGroupIndex, _selectedGrade));
-        else Notice.Refuse(LocalizeHelper.FromDescription("DESC_GEM_0001"));
+        else Notice.Refuse(LocalizeHelper.FromDescription("DESC_GEM_0001", Wanted));
     }
 
     void OnSaveTypeSyntheticButton_Click()
@@ -108,7 +104,7 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
                 Notice.Refuse(ItemHelper.GetLocalizedLackDescription(ConstellationViewModel.GetCurrencyVoForSynthetic(_selectedGrade).Type));
                 break;
             case CanSaveTypeSyntheticResultType.NotEnoughAmount:
-                Notice.Refuse(LocalizeHelper.FromDescription("DESC_GEM_0001"));
+                Notice.Refuse(LocalizeHelper.FromDescription("DESC_GEM_0001", Wanted));
                 break;
             default:
                 Chew(ConstellationViewModel.SaveSyntheticJewelry(_seletedGroupIndex, _selectedGrade));
@@ -121,19 +117,23 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
     {
         if (result is null) return;
         _result = result;
-        (_choices.Interactable, _recipes.Active) = (false, false);
-        _clam.Eat(result);
+        _isQuick = ConstellationViewModel.HasSeenFusion;
+        ConstellationViewModel.HasSeenFusion = true;
+        // Who fuses many keeps the pointer where it is.
+        (_choices.Interactable, _recipes.Interactable, _recipes.Active) = (false, false, _isQuick);
+        _clam.Eat(result, _isQuick);
     }
 
     void ShowResult()
     {
-        (_choices.Interactable, _recipes.Active) = (true, true);
-        ConstellationPopups.ShowReceived(_result!);
+        (_choices.Interactable, _recipes.Interactable, _recipes.Active) = (true, true, true);
+        if (_isQuick) NavigationHelper.PushToastMessage(ItemHelper.GetTranslatedItemObtain(_result!.ItemGlobalIndex, 1));
+        else ConstellationPopups.ShowReceived(_result!);
     }
 
     void TellResult()
     {
-        (_choices.Interactable, _recipes.Active) = (true, true);
+        (_choices.Interactable, _recipes.Interactable, _recipes.Active) = (true, true, true);
         NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription("DESC_JEWEL_CLAM_GAVE", ItemHelper.GetTranslatedItemName(_result!.ItemGlobalIndex)), duration: 4);
     }
 

@@ -1,16 +1,14 @@
-using System.Text.RegularExpressions;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
-using Quellor.Game.Foundation;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Frames;
 
 namespace Quellor.Game.Player.Views.Confirm;
 
 /// <summary>Confirm popups that say something.</summary>
-static partial class NoticeAreas
+static class NoticeAreas
 {
     public static PopupSheet Notice(ConfirmPopupController popup, object? param)
     {
@@ -26,7 +24,7 @@ static partial class NoticeAreas
 
     static PopupSheet Tell(ConfirmPopupController popup, float width, string title, string explain, Alignment align, bool canCancel)
     {
-        var text = new Label(Marked.Replace(explain, Util.CombineTextWithColorCode("C9523A", "$1"))) { Anchor = Anchor.Fill, Size = 28, Wraps = true, Align = align };
+        var text = new Label(MarkedWords.Highlight(explain)) { Anchor = Anchor.Fill, Size = 28, Wraps = true, Align = align };
         var sheet = new PopupSheet(popup)
         {
             SheetWidth = width, Title = title, Icon = SystemIcons.News, HasCloseButton = false,
@@ -40,8 +38,4 @@ static partial class NoticeAreas
         sheet.FitContent(text);
         return sheet;
     }
-
-    /// <summary>Words between stars stand out.</summary>
-    [GeneratedRegex(@"\*(.+?)\*")]
-    private static partial Regex Marked { get; }
 }

@@ -202,10 +202,10 @@ sealed class TextLayout : IDisposable
 
     float SetLetters(string text, int style, float x, float y)
     {
-        foreach (var (letters, font) in Lettering.Runs(text, _size, _frame.Weight))
+        foreach (var letters in Lettering.Runs(text, _size, _frame.Weight))
         {
-            var width = font.MeasureText(letters);
-            if (SKTextBlob.Create(letters, font) is { } glyphs) _runs.Add(new TextRun(glyphs, null, style, x, y, width));
+            var width = letters.Width;
+            if (letters.CreateGlyphs() is { } glyphs) _runs.Add(new TextRun(glyphs, null, style, x, y, width));
             x += width;
         }
         return x;

@@ -5,28 +5,34 @@ using Quellor.Engine.Objects;
 
 namespace Quellor.Engine.Tests.Motion;
 
-public sealed class TweenGroupTests : IDisposable
+public sealed class TweenExtTests : IDisposable
 {
     readonly GameLoop _loop = new();
 
     public void Dispose() => _loop.Dispose();
 
     [Fact]
-    public void A_group_plays_to_and_fro_from_wherever_it_is()
+    public void What_an_object_keeps_plays_together_to_and_fro_from_wherever_it_is()
     {
         var (fade, move) = (-1f, -1f);
-        var group = new TweenGroup(_loop.Stage.Add(new SceneObject())).Add(1, part => fade = part, ease: Easing.Linear).Add(1, part => move = part, delay: 1, ease: Easing.Linear);
-        group.Restart();
+        var fading = new TweenAnimation(1, part => fade = part) { Ease = Easing.Linear };
+        var moving = new TweenAnimation(1, part => move = part) { Ease = Easing.Linear, DelaySeconds = 1, Id = "move" };
+        _loop.Stage.Add(new SceneObject { Components = [fading, moving] });
+        moving.DORestartAll();
         _loop.Run(1.5 + 1 / 60.0);
         Assert.Equal((1, 0.5f), (fade, MathF.Round(move, 2)));
-        group.PlayBackwards();
-        _loop.Run(1 + 1 / 60.0);
-        Assert.Equal((0.5f, 0), (MathF.Round(fade, 2), move));
-        group.PlayForwards();
+        fading.DOPlayBackwardsAll();
+        _loop.Run(0.25 + 1 / 60.0);
+        Assert.Equal((0.75f, 0.25f), (MathF.Round(fade, 2), MathF.Round(move, 2)));
+        fading.DOPlayForwardsAll();
         _loop.Run(3);
         Assert.Equal((1, 1), (fade, move));
-        group.Restart();
+        fading.DORestartAllByIdEx("move");
+        Assert.Equal((1, 0), (fade, move));
+        fading.DORewindAll();
+        _loop.Run(3);
         Assert.Equal((0, 0), (fade, move));
+        Assert.NotSame(fading.DORestartAll(firstReturn: true), fading.DORestartAll());
     }
 
     [Fact]
@@ -37,6 +43,16 @@ public sealed class TweenGroupTests : IDisposable
         Assert.Equal(points, new[] { path[0], path[10], path[20], path[30] }.AsEnumerable());
         var turns = Enumerable.Range(1, path.Length - 2).Select(i => Vector2.Dot(Vector2.Normalize(path[i] - path[i - 1]), Vector2.Normalize(path[i + 1] - path[i])));
         Assert.All(turns, turn => Assert.InRange(turn, 0.8f, 1.001f));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1 / 3f, 2)]
+    [InlineData(1, 4)]
+    public void A_place_on_a_spline_is_counted_from_its_second_point(float t, int point)
+    {
+        Vector2[] points = [new(0, 0), new(10, 10), new(20, 0), new(30, 10), new(40, 0)];
+        Assert.Equal(0, Vector2.Distance(points[point], CatmullRomSpline.GetPath(points, t)), 0.001f);
     }
 
     [Theory]

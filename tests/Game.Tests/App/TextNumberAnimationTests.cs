@@ -4,7 +4,7 @@ using Quellor.Game.App.Texts;
 
 namespace Quellor.Game.Tests.App;
 
-public sealed class NumberAnimationTests : IDisposable
+public sealed class TextNumberAnimationTests : IDisposable
 {
     readonly GameLoop _loop = new();
     readonly UiObject _label = new();

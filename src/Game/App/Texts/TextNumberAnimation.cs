@@ -4,8 +4,8 @@ using Quellor.Engine.Ui;
 
 namespace Quellor.Game.App.Texts;
 
-/// <summary>Amounts that count to their new value.</summary>
-public static class BigIntegerTextAnimation
+/// <summary>Numbers that count to their new value.</summary>
+public static class TextNumberAnimation
 {
     const string Count = "count";
 

@@ -8,7 +8,7 @@ using Quellor.Game.Ui.Controls;
 namespace Quellor.Game.Lobby.Developer;
 
 /// <summary>What the game writes into its log, from the moment on when the developer's line is there.</summary>
-public sealed class LogWindow : UiObject, IListSource
+public sealed class Console : UiObject, IListSource
 {
     const float LineHeight = 30;
     const int LongestEntry = 12;
@@ -21,7 +21,7 @@ public sealed class LogWindow : UiObject, IListSource
     int _version = -1;
     LogSink? _before;
 
-    public LogWindow()
+    public Console()
     {
         (Anchor, Active) = (Anchor.Fill, false);
         Children =
