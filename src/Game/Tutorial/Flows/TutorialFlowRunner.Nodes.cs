@@ -10,7 +10,6 @@ using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
 using Quellor.Game.Shop.Draws;
-using Quellor.Game.Tutorial.Guide;
 using R3;
 using static Quellor.Game.Tutorial.Flows.Places;
 
