@@ -113,15 +113,14 @@ public sealed class EquipmentGearSheet : PickSheet
 
     EquipmentCellView CellOf(EquipmentModel piece) => Cells.Cast<EquipmentCellView>().First(cell => cell.Equipment == piece);
 
-    /// <summary>The best piece comes first: it is worn, or it should be.</summary>
+    /// <summary>What is worn comes first; a better piece has its mark in the grid.</summary>
     void ChangeType()
     {
         _fusionResult.Active = false;
         _coolTimeNotice.Active = CurrentType == EquipmentType.Lure;
         LeaveBelow(_coolTimeNotice.Active ? NoticeHeight : 0, CardTop + CardHeight);
-        var pieces = _equipmentViewModel.GetEquipmentsByType(CurrentType).ToArray();
-        var best = pieces.Where(static piece => piece.IsOwned).MaxBy(static piece => piece.GetEquipAbilitySet1.AbilityValue);
-        Fill(pieces.Select(piece => new EquipmentCellView(piece, _equipmentViewModel)), cell => ((EquipmentCellView)cell).Equipment == best);
+        var worn = _equipmentViewModel.EquippedEquipments[CurrentType];
+        Fill(_equipmentViewModel.GetEquipmentsByType(CurrentType).Select(piece => new EquipmentCellView(piece, _equipmentViewModel)), cell => ((EquipmentCellView)cell).Equipment == worn);
     }
 
     void ShowPieceCost(EquipmentModel piece)
