@@ -5,6 +5,7 @@ using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
@@ -22,6 +23,7 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
 {
     [Inject] readonly Container _container = null!;
     [Inject(Optional = true)] readonly IContentAccess? _contents = null;
+    [Inject(Optional = true)] readonly AvatarViewModel? _avatars = null;
 
     readonly Subject<ShopModel> _purchased = new();
     List<ShopModel> _products = [];
@@ -39,7 +41,11 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
         foreach (var product in _products.Where(product => product is { PurchaseCount: > 0, Unlocks: not null })) ConfigHelper.SetUnlockStateGameSystem(product.Unlocks!.Value, true);
     }
 
-    public override void InitializeFinally() => CheckNoticeState();
+    public override void InitializeFinally()
+    {
+        CheckOutfits();
+        CheckNoticeState();
+    }
 
     public override void Dispose() => _purchased.Dispose();
 
@@ -107,9 +113,18 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
             TapDBHelper.TrackEvent(TapDBHelper.CreateOrderInitGameEvent(account.AccountID, product.GetName, product.TableData.ProductId, account.Level));
     }
 
+    /// <summary>A package may bring what is also sold alone.</summary>
+    void CheckOutfits()
+    {
+        if (_avatars is null) return;
+        HashSet<int> owned = [.. _avatars.OwnedAvatars];
+        foreach (var product in _products.Where(product => product.TableData.ShopType == ShopType.Avatar)) product.IsInWardrobe = product.Items.All(item => owned.Contains(item.ItemGlobalIndex));
+    }
+
     internal void TellPurchased(ShopModel product)
     {
         _purchased.OnNext(product);
+        if (product.IsWardrobe) CheckOutfits();
         CheckNoticeState();
         StateHasChanged(true);
     }

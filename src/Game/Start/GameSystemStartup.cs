@@ -1,5 +1,4 @@
 using Quellor.Engine.Injection;
-using Quellor.Game.Account;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
@@ -17,6 +16,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Activities;
 using Quellor.Game.Social;
+using Quellor.Game.Tutorial;
 
 namespace Quellor.Game.Start;
 
@@ -38,6 +38,7 @@ public static class GameSystemStartup
         Account.Startup.AddAccount(container);
         SocialStartup.AddSocial(container);
         LobbyStartup.AddLobby(container);
+        TutorialStartup.AddTutorial(container);
         RepositoryStartup.AddRepositories(container);
         ViewModelStartup.AddViewModels(container);
     }
