@@ -17,6 +17,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Activities;
 using Quellor.Game.Social;
+using Quellor.Game.Tutorial;
 
 namespace Quellor.Game.Start;
 
@@ -35,9 +36,10 @@ public static class GameSystemStartup
         EventSeaStartup.AddEventSeas(container);
         SaveUsStartup.AddMonsters(container);
         AquariumStartup.AddAquarium(container);
-        AccountStartup.AddAccount(container);
+        Account.Startup.AddAccount(container);
         SocialStartup.AddSocial(container);
         LobbyStartup.AddLobby(container);
+        TutorialStartup.AddTutorial(container);
         RepositoryStartup.AddRepositories(container);
         ViewModelStartup.AddViewModels(container);
     }
