@@ -1,5 +1,4 @@
 using Quellor.Engine.Injection;
-using Quellor.Game.Account;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;

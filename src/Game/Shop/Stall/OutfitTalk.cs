@@ -1,4 +1,3 @@
-using Quellor.Art.Outfits;
 using Quellor.Art.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Avatars;

@@ -1,8 +1,6 @@
 using Quellor.Art.Scene;
-using Quellor.Engine.Ui;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
 using Quellor.Game.Ui.Controls;
 using static Quellor.Game.Tutorial.Flows.Places;
 
