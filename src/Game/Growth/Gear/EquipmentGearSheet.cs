@@ -137,16 +137,20 @@ public sealed class EquipmentGearSheet : PickSheet
         _upgradeDirectionObj.Play();
     }
 
+    /// <summary>A lesson's present.</summary>
+    public void InTutorialEnhanceButton_Click() => Enhance(forFree: true);
+
     void EnhanceButton_Click()
     {
-        if (!_equipmentViewModel.CanEnhanceToCurrency(Piece))
-        {
-            Notice.Refuse(ItemHelper.GetLocalizedLackDescription(CurrencyType.Gold));
-            return;
-        }
+        if (_equipmentViewModel.CanEnhanceToCurrency(Piece)) Enhance(forFree: false);
+        else Notice.Refuse(ItemHelper.GetLocalizedLackDescription(CurrencyType.Gold));
+    }
+
+    void Enhance(bool forFree)
+    {
         AudioHelper.Play(Fx.EFFECT_ENHANCE);
         _upgradeDirectionObj.Play();
-        _equipmentViewModel.EnhanceEquipmentToCurrency(Piece, false);
+        _equipmentViewModel.EnhanceEquipmentToCurrency(Piece, forFree);
         RefreshDetails();
     }
 

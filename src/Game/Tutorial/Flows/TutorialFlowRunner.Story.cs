@@ -35,11 +35,12 @@ public abstract partial class TutorialFlowRunner
     /// <summary>Later goals lead elsewhere: no paw may point the old way.</summary>
     protected virtual bool IsOvertaken => IsBehind;
 
-    protected bool IsReached => IsBehind || CanCollect || Goals.GetMainAchievementProgressModel.CompleteSequence;
+    protected AchievementViewModel Goals => Container.Resolve<AchievementViewModel>();
     protected bool CanCollect => Goals.GetMainAchievementProgressModel.Completable;
+    protected bool IsReached => IsBehind || CanCollect || Goals.GetMainAchievementProgressModel.CompleteSequence;
 
     bool IsBehind => Goals.InProgressMainAchievementGid > AchievementGid;
-    protected AchievementViewModel Goals => Container.Resolve<AchievementViewModel>();
+
     /// <summary>The words come first.</summary>
     bool CanPoint => IsTop(Place) && !_hasWords;
 
