@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Quellor.Engine.Window;
 using Quellor.Game.App;
 using Quellor.Game.App.Texts;
@@ -17,6 +16,6 @@ static class SupportMail
         $"[{LocalizeHelper.FromApp("App_Name")}] {AppHelper.GetVersion()}\n" +
         $"{LocalizeHelper.FromDescription("NAME_CONTACTUS_ACCOUNT", $"{account.Nickname}/{account.VeskoId}")}\n\n" +
         $"{LocalizeHelper.FromDescription("DESC_SUPPORT_BODY")}\n\n\n\n__________\n" +
-        $"Device Model : {RuntimeInformation.OSArchitecture}, {Environment.ProcessorCount}\n" +
-        $"Device O/S : {RuntimeInformation.OSDescription}";
+        $"Device Model : {SystemInformation.DeviceModel}\n" +
+        $"Device O/S : {SystemInformation.OSName}";
 }
