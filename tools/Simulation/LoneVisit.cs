@@ -26,7 +26,8 @@ public static class LoneVisit
         // Whoever played in this process before may have held the card that makes time run faster.
         ConfigHelper.GameAccelerate = false;
         var project = new Container();
-        var preferences = new PrefsFacade(Path.Combine(folder, "preferences.json"));
+        // A second copy of one file would undo what the first one writes.
+        var preferences = folder == DataFolder.Root ? PrefsFacade.Default : new PrefsFacade(Path.Combine(folder, "preferences.json"));
         project.AddAccountServerUseCases();
         project.AddServices(_ => NoServer(), _ => NoServer());
         project.BindInstance(preferences)
