@@ -25,6 +25,8 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
     [Inject(Optional = true)] readonly IContentAccess? _contents = null;
     [Inject(Optional = true)] readonly AvatarViewModel? _avatars = null;
 
+    static readonly HashSet<string> RestoreProducts = [];
+
     readonly Subject<ShopModel> _purchased = new();
     List<ShopModel> _products = [];
     bool _isPurchasing;
@@ -80,7 +82,23 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
     }
 
     /// <summary>Hands over what was paid for but never arrived.</summary>
-    public Task CheckOrdersAsync() => _container.Resolve<OrderDelivery>().DeliverAllAsync(GetShopDataByProductId);
+    public async Task CheckOrdersAsync()
+    {
+        await TryPurchaseRestore();
+        await _container.Resolve<OrderDelivery>().DeliverAllAsync(GetShopDataByProductId);
+    }
+
+    /// <summary>A store tells at the start what its player owns: it waits here for the next visit.</summary>
+    public static void AddRestoreProduct(string productId) => RestoreProducts.Add(productId);
+
+    /// <summary>Hands over what the device's store restores, once the server agrees.</summary>
+    async Task TryPurchaseRestore()
+    {
+        if (RestoreProducts.Count == 0) return;
+        ShopModel[] products = [.. RestoreProducts.Select(GetShopDataByProductId).OfType<ShopModel>().Where(product => !product.IsOwned)];
+        RestoreProducts.Clear();
+        await _container.Resolve<RestorePurchaseUseCase>().Execute(products);
+    }
 
     /// <summary>Hands over what a gift code brings: an order or, from a server that keeps none for it, the product that it names itself.</summary>
     /// <param name="transaction">An order, or "payshop12" for the twelfth row of the shop.</param>

@@ -48,7 +48,7 @@ public static class GameSystemStartup
     {
         RepositoryStartup.UseRepositories(container);
         container.Resolve<BehaviourTrackingManager>().LoadDataFromBundle();
-        ConfigHelper.AccountFirstRun = container.Resolve<AccountRepository>().UpdatePlayCount();
+        ConfigHelper.AccountFirstRun = container.Resolve<AccountPlayCountIncreaseUseCase>().Execute();
         foreach (var system in new IRefreshable[] { container.Resolve<AdsManager>(), container.Resolve<ViewContentManager>(), container.Resolve<ActivityNoticeController>() })
             container.Resolve<TimeManager>().RegistRefreshable(system);
         ViewModelStartup.UseViewModels(container);

@@ -11,9 +11,6 @@ namespace Quellor.Game.Player.Views;
 /// <summary>Any item as a cell: its picture on the colour of its grade, and how many. Empty until it is given one.</summary>
 public class ItemInfoArea : Painted
 {
-    /// <summary>Grounds for items without a grade, so that a row of them isn't all one colour.</summary>
-    static readonly ItemGradeType[] PlainGrounds = [ItemGradeType.B, ItemGradeType.S, ItemGradeType.Rr, ItemGradeType.U, ItemGradeType.L];
-
     Icon? _itemIcon;
     string _amountText = "";
     ItemGradeType _ground;
@@ -28,14 +25,7 @@ public class ItemInfoArea : Painted
     public void SetItemInfo(int globalIndex, string amount)
     {
         (_itemIcon, _amountText) = (ItemHelper.GetItemIconSprite(globalIndex), amount);
-        var row = TableExtension.GetBaseTableByGlobalIndex(globalIndex);
-        _hasGrade = row is Equipment;
-        _ground = row switch
-        {
-            Equipment equipment => equipment.ItemGrade,
-            ConstellationJewelry jewelry => ItemHelper.GroundOf(jewelry),
-            _ => PlainGrounds[globalIndex % PlainGrounds.Length],
-        };
+        (_hasGrade, _ground) = (TableExtension.GetBaseTableByGlobalIndex(globalIndex) is Equipment, ItemHelper.GroundOf(globalIndex));
         Refresh();
     }
 

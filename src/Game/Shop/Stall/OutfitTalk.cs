@@ -24,7 +24,7 @@ static class OutfitTalk
         Effect(new AbilityData(row.OwnAbilityType, row.OwnAbilityAmount, row.OwnAbilityRefType)),
     ];
 
-    public static Tip? Explain(ShopModel product) => OutfitOf(product) is { } outfit ? new Tip(outfit.GetName, outfit.GetEffectsDesc, outfit.GetSprite) : null;
+    public static Tip? Explain(ShopModel product) => OutfitOf(product) is { } outfit ? Tip.Of(outfit, outfit.GetEffectsDesc) : null;
 
     /// <returns>Whether the player wants it; cheap things and those without an outfit need no question.</returns>
     public static async Task<bool> AskAsync(ShopModel product, ICurrencyManageable purse)
