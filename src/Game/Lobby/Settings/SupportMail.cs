@@ -12,7 +12,7 @@ static class SupportMail
     public static bool SendSupportMail(IAuthenticationRepository account) =>
         HostSystem.WriteMail(AppHelper.SupportMail, LocalizeHelper.FromDescription("DESC_SUPPORT_SUBJECT"), BodyFor(account));
 
-    internal static string BodyFor(IAuthenticationRepository account) =>
+    static string BodyFor(IAuthenticationRepository account) =>
         $"[{LocalizeHelper.FromApp("App_Name")}] {AppHelper.GetVersion()}\n" +
         $"{LocalizeHelper.FromDescription("NAME_CONTACTUS_ACCOUNT", $"{account.Nickname}/{account.VeskoId}")}\n\n" +
         $"{LocalizeHelper.FromDescription("DESC_SUPPORT_BODY")}\n\n\n\n__________\n" +
