@@ -117,6 +117,7 @@ public sealed class LocalGameServer(LocalServerSettings settings) : IServerHost,
         new NoticeService(settings.NoticeFile).Map(routes);
         new ActivityService(store, orders, post, settings.Clock).Map(routes);
         cards.Map(routes, settings.IsDeveloper);
+        new Tailor(store, orders, post).Map(routes);
         new GiftCodes(store, post, orders, settings.Clock).Map(routes);
         new OrderService(orders, order => new Uri(_address!, $"{PayPage.Path}/{order.Id}"), _journal, settings.IsDeveloper).Map(routes);
         return (routes, new PayPage(store, orders, new GameTexts(settings.ContentFolder)), new RoomHost(store, sessions, boards, cards, settings));

@@ -5,15 +5,18 @@ public class ResponseBase
 {
     public ServiceStatusCode StatusCode { get; set; }
 
-    public static ResponseBase Ok() => Fail(ServiceStatusCode.Ok);
+    public static ResponseBase Ok() => With(ServiceStatusCode.Ok);
 
-    public static ResponseBase Cancel() => Fail(ServiceStatusCode.Cancelled);
+    public static ResponseBase Cancel() => With(ServiceStatusCode.Cancelled);
 
-    public static ResponseBase Unknown() => Fail(ServiceStatusCode.Unknown);
+    public static ResponseBase Unknown() => With(ServiceStatusCode.Unknown);
 
-    public static ResponseBase Fail(ServiceStatusCode code) => Fail<ResponseBase>(code);
+    public static ResponseBase Fail(ServiceStatusCode code) => With(code);
 
     public static T Fail<T>(ServiceStatusCode code) where T : ResponseBase, new() => new() { StatusCode = code };
+
+    /// <summary>Where only the code tells how it went.</summary>
+    public static ResponseBase With(ServiceStatusCode code) => new() { StatusCode = code };
 }
 
 /// <summary>An answer of one text and one number; what they mean is the operation's own.</summary>

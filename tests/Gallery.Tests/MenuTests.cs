@@ -106,6 +106,8 @@ public class MenuTests
             Assert.Null(PriceBelow(loop));
         }
         Assert.False(hurry.Active);
+        loop.PointAt(page.GachaButtons[^1]);
+        Assert.NotNull(PriceBelow(loop));
     }
 
     static string? PriceBelow(GameLoop loop)

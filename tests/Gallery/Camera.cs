@@ -1,6 +1,5 @@
 using Quellor.Engine.Loop;
 using Quellor.Game.Foundation;
-using Quellor.Game.MasterData;
 using SkiaSharp;
 
 namespace Quellor.Gallery;

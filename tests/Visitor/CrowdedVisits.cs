@@ -26,11 +26,11 @@ static class CrowdedVisits
 
         FirstVisits.SignUp(game, folder);
         FirstVisits.SetSail(game);
-        game.Until("a fish is landed, and saved", FishingTime, () => SavedGame.Read(folder).Fish > 0);
+        game.Until("a fish is landed, and saved", FishingTime, () => SavedCounts.Read(folder).Fish > 0);
         Run(strangers.CrowdInAsync(Silent));
-        var (fish, start) = (SavedGame.Read(folder).Fish, DateTime.UtcNow);
+        var (fish, start) = (SavedCounts.Read(folder).Fish, DateTime.UtcNow);
         game.Until("the game saves on", Patience, () => File.GetLastWriteTimeUtc(Path.Combine(folder, "Generation")) > start);
-        game.Until("another fish is landed", FishingTime, () => SavedGame.Read(folder).Fish > fish);
+        game.Until("another fish is landed", FishingTime, () => SavedCounts.Read(folder).Fish > fish);
         game.Close();
 
         var size = new DirectoryInfo(folder).EnumerateFiles("server.json*").Sum(file => file.Length);

@@ -14,17 +14,17 @@ static class FirstVisits
 
     public static void Play(string? screen, string folder)
     {
-        SavedGame before;
+        SavedCounts before;
         using (var game = new RunningGame(screen, folder))
         {
             SignUp(game, folder);
             SetSail(game);
-            game.Until("a fish is landed", FishingTime, () => SavedGame.Read(folder).Fish > 0);
+            game.Until("a fish is landed", FishingTime, () => SavedCounts.Read(folder).Fish > 0);
             Raise(game, folder);
             game.Hands.Resize(Size.Width, Size.Height);
             game.Until("the window has its new size", Patience, () => game.Hands.Size == Size);
             game.Close();
-            before = SavedGame.Read(folder);
+            before = SavedCounts.Read(folder);
         }
         Console.WriteLine($"First visit: {before}");
 
@@ -32,10 +32,10 @@ static class FirstVisits
         {
             game.Until("the window is as large as it was left", Patience, () => game.Hands.Size == Size);
             SetSail(game);
-            game.Until("another fish is landed", FishingTime, () => SavedGame.Read(folder).Fish > before.Fish);
+            game.Until("another fish is landed", FishingTime, () => SavedCounts.Read(folder).Fish > before.Fish);
             game.Close();
         }
-        var after = SavedGame.Read(folder);
+        var after = SavedCounts.Read(folder);
         Console.WriteLine($"Second visit: {after}");
         if (after.Raised != before.Raised || after.Gold < before.Gold) throw new VisitException("What was bought, or the gold, is gone after the second start");
     }
@@ -63,7 +63,7 @@ static class FirstVisits
     /// <summary>The quest's card gives the first reward, and then leads to the upgrades.</summary>
     static void Raise(RunningGame game, string folder)
     {
-        game.Until("an upgrade is bought", FishingTime, () => SavedGame.Read(folder).Raised > 0, () =>
+        game.Until("an upgrade is bought", FishingTime, () => SavedCounts.Read(folder).Raised > 0, () =>
         {
             if (game.Hands.Sees(1640, 130, Theme.Teal)) game.Hands.Click(1780, 330);
             else game.Hands.Click(200, 205);

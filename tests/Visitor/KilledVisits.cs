@@ -62,7 +62,7 @@ sealed class KilledVisits(string? screen, string folder)
         Thread.Sleep(1000);
         if (before is null)
         {
-            game.Until("the first fish bites", Patience, () => SavedGame.Read(folder).Fish > 0);
+            game.Until("the first fish bites", Patience, () => SavedCounts.Read(folder).Fish > 0);
             player.Command("SkipTutorial", "Currency 100000", "UnlockFish 40", "Level 40");
             Thread.Sleep(LastSeconds);
         }

@@ -34,7 +34,7 @@ public sealed class Harbour(string folder) : IClientFilter
 
     public void BindTo(Container project)
     {
-        var preferences = new PrefsFacade(Path.Combine(folder, "preferences.json"));
+        var preferences = project.Resolve<PrefsFacade>();
         var tokens = new AuthenticationTokenStorage(new EncryptedPrefs(preferences), new GameTime());
         project.BindInstance(tokens).BindInterfacesAndSelf(_ => new AuthenticationRepository(preferences, tokens));
         project.AddServices(_ => Pipe(), c => Pipe(new WithAuthenticationFilter(new Authenticator(c.Resolve<IAuthenticationRepository>(), tokens, Pipe()), c.Resolve<IAuthenticationRepository>())));

@@ -17,14 +17,17 @@ namespace Quellor.Simulation;
 /// </summary>
 public static class LoneVisit
 {
-    public static GameVisit In(string folder, Harbour? harbour = null)
+    /// <param name="saves">By itself, as the game does; else only when it is told to.</param>
+    public static GameVisit In(string folder, Harbour? harbour = null, bool saves = false)
     {
         ManagedBundleSystem.Default = new ManagedBundleSystem(EasyFile.In(folder));
-        BundleHelper.TestLoad();
+        if (saves) BundleHelper.Initialize();
+        else BundleHelper.TestLoad();
         // Whoever played in this process before may have held the card that makes time run faster.
         ConfigHelper.GameAccelerate = false;
         var project = new Container();
-        var preferences = new PrefsFacade(Path.Combine(folder, "preferences.json"));
+        // A second copy of one file would undo what the first one writes.
+        var preferences = folder == DataFolder.Root ? PrefsFacade.Default : new PrefsFacade(Path.Combine(folder, "preferences.json"));
         project.AddAccountServerUseCases();
         project.AddServices(_ => NoServer(), _ => NoServer());
         project.BindInstance(preferences)

@@ -1,8 +1,10 @@
 using Quellor.Game.Growth.Buffs;
 using Quellor.Game.Growth.Licence;
+using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Tutorial;
+using Quellor.Game.Tutorial.Flows;
 
 namespace Quellor.Simulation;
 
@@ -14,21 +16,22 @@ public sealed partial class Player
     void FollowLessons()
     {
         var lessons = _game.Get<TutorialViewModel>();
-        while (lessons.Current is { } lesson && lesson.Goal <= Goals.InProgressMainAchievementGid)
+        while (lessons.Current is { } lesson && lesson.FlowRunner.AchievementGid <= Goals.InProgressMainAchievementGid)
         {
-            lessons.Open(lesson);
-            if (lesson.Hints.Any(hint => hint.Gift is not null)) TakeGift(Goals.GetMainAchievementOrder(lesson.Goal));
-            lessons.CompleteTutorialFlow();
+            foreach (var content in lesson.FlowRunner.OpenedContentTypeInThisFlow) _game.Get<ViewContentManager>().OpenContentFromTutorial(content);
+            TakeGift(lesson.FlowRunner);
+            lessons.CompleteTutorialFlow(lesson);
+            lessons.TryStartTutorialFlow();
         }
     }
 
-    /// <param name="goal">At which the lesson begins, from 1.</param>
-    void TakeGift(int goal)
+    void TakeGift(TutorialFlowRunner lesson)
     {
-        GachaType? draw = goal switch { 4 => GachaType.Rod, 9 => GachaType.Reel, 16 => GachaType.Lure, 48 => GachaType.Artifact, _ => null };
-        if (draw is { } type) _game.Get<GachaViewModel>().Gacha(_game.Get<GachaViewModel>().GetGachaInfo(type), MiddleButton, force: true);
-        else if (goal == 21) _game.Get<BuffViewModel>().UseCoinBuffOnTutorial(0);
-        else if (goal == 38) _game.Get<LicencePromoteUseCase>().Execute(forFree: true);
-        else throw new InvalidOperationException($"Nobody knows the gift of the lesson at goal {goal}.");
+        if (lesson is TutorialFlow_EquipmentGacha bottles) Draw(bottles.MyGachaType);
+        else if (lesson is TutorialFlow_ArtifactGacha) Draw(GachaType.Artifact);
+        else if (lesson is TutorialFlow_UseCoinBuff) _game.Get<BuffViewModel>().UseCoinBuffOnTutorial(0);
+        else if (lesson is TutorialFlow_License) _game.Get<LicencePromoteUseCase>().Execute(forFree: true);
+
+        void Draw(GachaType type) => _game.Get<GachaViewModel>().Gacha(_game.Get<GachaViewModel>().GetGachaInfo(type), MiddleButton, force: true);
     }
 }

@@ -59,9 +59,12 @@ public sealed partial class Player
     (ConstellationModel Board, ConstellationSlotModel Star)? NextStar()
     {
         if (!HasScreen(ContentType.Constellation) || !Sky.AllOfJewelryModel().Any(jewel => jewel.Replacable)) return null;
-        var closed = from board in Sky.ConstellationDict.Values where board.Unlocked
-            from star in board.SlotModels where !star.UnlockState
-            orderby star.TableData.OpenCurrencyAmount select (board, star);
+        var closed = from board in Sky.ConstellationDict.Values
+                     where board.Unlocked
+                     from star in board.SlotModels
+                     where !star.UnlockState
+                     orderby star.TableData.OpenCurrencyAmount
+                     select (board, star);
         return closed.Cast<(ConstellationModel, ConstellationSlotModel)?>().FirstOrDefault();
     }
 

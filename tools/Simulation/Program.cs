@@ -11,6 +11,13 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 // dotnet run --project tools/Simulation -c Release -- soak [hours] [seed]
 // dotnet run --project tools/Simulation -c Release -- monsters [trips to each] [seed]
 // dotnet run --project tools/Simulation -c Release -- trips GoldenFishery [number] [seed]
+// dotnet run --project tools/Simulation -c Release -- kills monster|tanks [kills]
+if (args is [DarkVisit.Word, var place, var darkFolder, .. var rest])
+{
+    DarkVisit.Play(place, darkFolder, int.Parse(rest[0]), double.Parse(rest[1]));
+    return 0;
+}
+if (args is ["kills", var where, .. var times]) return new PowerCuts(where, Console.Out).Run(times.Length > 0 ? int.Parse(times[0]) : 100) ? 0 : 1;
 var word = args.FirstOrDefault(static arg => !char.IsDigit(arg[0]));
 var numbers = args.Where(static arg => char.IsDigit(arg[0])).Select(int.Parse).ToArray();
 var (length, seed) = (numbers.ElementAtOrDefault(0), numbers.Length > 1 ? numbers[1] : 1);

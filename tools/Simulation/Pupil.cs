@@ -8,7 +8,7 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Tutorial;
-using Quellor.Game.Tutorial.Lessons;
+using Quellor.Game.Tutorial.Flows;
 
 namespace Quellor.Simulation;
 
@@ -27,22 +27,21 @@ public sealed class Pupil(GameLoop loop, TutorialController cat, Container scene
     /// <summary>One press, or a while in which nothing is to be pressed.</summary>
     public void Follow()
     {
-        var guide = cat.Guide;
         var top = SingleNavigation.Instance!.GetTopViewName();
-        if (guide.IsSpeaking)
+        if (cat.Dialog.IsSpeaking)
         {
             Look?.Invoke();
             Wait(0.4);
-            Press(guide.Lit);
+            Press(cat.Dialog.Lit);
         }
-        else if (guide.Target is { } target)
+        else if (cat.Target is { } target)
         {
             Look?.Invoke();
-            if (guide.Target == target && !guide.IsSpeaking) Press(target);
+            if (cat.Target == target && !cat.Dialog.IsSpeaking) Press(target);
         }
-        else if (cat.Hint is { View: "CharacterSidePopup" })
-            Press(Surroundings.Find<UpgradeCellView>(SingleNavigation.Instance, static cell => cell.VisibleAlpha > 0 && cell.EnhanceButton.IsUsable)?.EnhanceButton);
-        else if (cat.Hint is null && !OnTheWay.Contains(top))
+        else if (cat.Place == Places.GrowthPanel && top == cat.Place)
+            Press(Places.Find<UpgradeCellView>(SingleNavigation.Instance, static cell => cell.VisibleAlpha > 0 && cell.EnhanceButton.IsUsable)?.EnhanceButton);
+        else if (cat.Place != top && !OnTheWay.Contains(top))
         {
             Look?.Invoke();
             loop.Tap(Key.Escape);

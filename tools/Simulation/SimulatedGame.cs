@@ -31,14 +31,15 @@ public sealed class SimulatedGame : IDisposable
     /// <param name="hasScreens">The loop has a navigator, and somebody presses its buttons.</param>
     /// <param name="harbour">The server; without one nobody answers.</param>
     /// <param name="start">Seconds since the first start of the game, which the save goes on with.</param>
-    public SimulatedGame(int seed = 1, GameLoop? loop = null, string? folder = null, bool hasScreens = false, Harbour? harbour = null, double start = 0)
+    /// <param name="saves">All the time, as the game does, and not only at its end.</param>
+    public SimulatedGame(int seed = 1, GameLoop? loop = null, string? folder = null, bool hasScreens = false, Harbour? harbour = null, double start = 0, bool saves = false)
     {
         (_folder, _keepsFolder) = (folder ?? Directory.CreateTempSubdirectory("quellor-simulation").FullName, folder is not null);
         Util.Rng = new Random(seed);
         TsvTableData.Load();
         Loop = loop ?? new GameLoop();
         TimeHelper.Clock = new GameClock(new SimulatedTime(Loop.Clock, start));
-        _visit = LoneVisit.In(_folder, harbour);
+        _visit = LoneVisit.In(_folder, harbour, saves);
         Settings = (true, false, false, false);
 
         // None is shown, but what has no screen can't be done.

@@ -6,7 +6,7 @@ namespace Quellor.Simulation;
 /// <param name="seconds">Since the first start of the game.</param>
 sealed class SimulatedTime(Clock clock, double seconds) : TimeProvider
 {
-    static readonly DateTimeOffset Start = new(2026, 1, 5, 12, 0, 0, TimeSpan.Zero);
+    public static readonly DateTimeOffset Start = new(2026, 1, 5, 12, 0, 0, TimeSpan.Zero);
 
     readonly TimeSpan _before = TimeSpan.FromSeconds(seconds);
 

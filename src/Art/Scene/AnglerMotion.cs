@@ -24,8 +24,11 @@ public sealed class AnglerMotion
         var jolt = sinceBlow is >= 0 and < 0.6f ? MathF.Exp(-sinceBlow * 8) * MathF.Cos(sinceBlow * 26) : 0;
         return pose with
         {
-            Lean = pose.Lean + 9 * jolt - 3 * tug, Head = pose.Head - 12 * jolt, Shift = pose.Shift + 0.35f * jolt - 0.12f * tug,
-            Rod = pose.Rod - 7 * tug, Bend = pose.Bend - 16 * tug - 8 * jolt,
+            Lean = pose.Lean + 9 * jolt - 3 * tug,
+            Head = pose.Head - 12 * jolt,
+            Shift = pose.Shift + 0.35f * jolt - 0.12f * tug,
+            Rod = pose.Rod - 7 * tug,
+            Bend = pose.Bend - 16 * tug - 8 * jolt,
         };
     }
 }

@@ -24,7 +24,8 @@ public static class Rehearsal
                 // Without it the game only hesitates a little more.
                 Log.Warning(nameof(Rehearsal), error.Message);
             }
-        }) { IsBackground = true, Priority = ThreadPriority.Lowest, Name = nameof(Rehearsal) }.Start();
+        })
+        { IsBackground = true, Priority = ThreadPriority.Lowest, Name = nameof(Rehearsal) }.Start();
 
     public static void Run(Assembly assembly)
     {

@@ -3,13 +3,10 @@ using SkiaSharp;
 
 namespace Quellor.Engine.Ui;
 
-/// <summary>Shows a finished image. The image belongs to whoever gave it.</summary>
+/// <summary>Shows a finished image in its own shape. The image belongs to whoever gave it.</summary>
 public class Image : Graphic
 {
     public SKImage? Source { get; set; }
-
-    /// <summary>Keeps the image's shape inside the rectangle; otherwise it is stretched.</summary>
-    public bool KeepsShape { get; set; } = true;
 
     /// <summary>The image's own size, a pixel for a unit.</summary>
     public override Vector2 PreferredSize => FitsWidth || FitsHeight ? Source is { } image ? new(image.Width, image.Height) : Vector2.Zero : SizeDelta;
@@ -17,7 +14,7 @@ public class Image : Graphic
     protected internal override void Draw(SKCanvas canvas, float alpha)
     {
         if (Source is not { } image || Width <= 0 || Height <= 0) return;
-        var place = KeepsShape ? Bounds.AspectFit(new(image.Width, image.Height)) : Bounds;
+        var place = Bounds.AspectFit(new(image.Width, image.Height));
         Put(canvas, image, place, image.Width / place.Width, alpha);
     }
 }

@@ -35,18 +35,13 @@ public class ScrollView : UiObject, IDragTarget, IWheelTarget
 
     public bool IsHorizontal { get; init; }
 
-    /// <summary>Told whenever the contents have moved.</summary>
-    public Action? Scrolled { get; set; }
-
     /// <summary>How far the contents are scrolled, in units.</summary>
     public float Position
     {
         get => _position;
         set
         {
-            if (_position == value || float.IsNaN(value)) return;
-            _position = value;
-            Scrolled?.Invoke();
+            if (!float.IsNaN(value)) _position = value;
         }
     }
 

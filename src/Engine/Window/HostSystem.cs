@@ -50,17 +50,24 @@ public static unsafe class HostSystem
         if (!SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null)) Console.Error.WriteLine(text);
     }
 
-    /// <summary>A note at the edge of the desktop. Does nothing where the system has no simple way to show one.</summary>
+    /// <summary>Whether the system has a simple way to show notes.</summary>
+    public static bool CanNotify => OperatingSystem.IsLinux() || OperatingSystem.IsMacOS();
+
+    /// <summary>A note at the edge of the desktop. Does nothing where <see cref="CanNotify"/> says so.</summary>
     public static void Notify(string title, string text)
     {
-        if (!OperatingSystem.IsLinux()) return;
+        if (!CanNotify) return;
+        // The texts are arguments of the script, never part of it.
+        var (program, arguments) = OperatingSystem.IsMacOS()
+            ? ("osascript", (string[])["-e", "on run argv", "-e", "display notification (item 2 of argv) with title (item 1 of argv)", "-e", "end run", title, text])
+            : ("notify-send", ["--app-name=Quellor", "--", title, text]);
         try
         {
-            using var note = Process.Start(new ProcessStartInfo("notify-send", ["--app-name=Quellor", "--", title, text]) { UseShellExecute = false });
+            using var note = Process.Start(new ProcessStartInfo(program, arguments) { UseShellExecute = false });
         }
         catch (Win32Exception)
         {
-            Log.Debug(nameof(HostSystem), "There is no notify-send here");
+            Log.Debug(nameof(HostSystem), $"There is no {program} here");
         }
     }
 

@@ -1,6 +1,8 @@
 using Quellor.Engine;
 using Quellor.Engine.Injection;
+using Quellor.Game.Account.Deletion;
 using Quellor.Game.Account.Linking;
+using Quellor.Game.Account.Profile;
 using Quellor.Game.Account.SignIn;
 using Quellor.Game.App.Settings;
 using Quellor.Game.Growth.Avatars;
@@ -31,6 +33,14 @@ public static class Startup
         .BindTransient<StorageGetLastModifiedDateUseCase>()
         .BindTransient(c => new StorageSaveUseCase(
             c.Resolve<IStorageService>(), ConfigHelper.Preferences, c.Resolve<UploadHistory>(), Notices(c)));
+
+    /// <summary>What a visit to the game adds to the account that the project knows.</summary>
+    public static void AddAccount(Container container) => container
+        .BindTransient<ToTitleUseCase>()
+        .BindTransient<ChangeNicknameUseCase>()
+        .BindTransient<RedeemGiftCodeUseCase>()
+        .BindTransient<DeleteAccountUseCase>()
+        .BindTransient<AccountDeleteUseCase>();
 
     static IAccountService Open(Container c) => c.Resolve<IAccountService>(ServerClientExtension.NoAuthFilter);
 

@@ -1,5 +1,4 @@
 using Quellor.Art.Ui;
-using Quellor.Game.App.Texts;
 using Quellor.Game.Player.Items;
 
 namespace Quellor.Game.EventSeas;

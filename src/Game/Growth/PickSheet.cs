@@ -34,6 +34,9 @@ public abstract class PickSheet : PurseSheet
         Content = _grid = new Grid { FitsHeight = true, Columns = columns, CellSize = cellSize, Spacing = new(Gap), Padding = new(Side, Side, Side, Side) },
     };
 
+    /// <summary>Leaves room below the grid, or takes it back.</summary>
+    protected void LeaveBelow(float room, float top) => (_scroll.SizeDelta, _scroll.AnchoredPosition) = (new(Side * 2, -top - room), new(0, (room - top) / 2));
+
     protected void Fill(IEnumerable<PickCell> cells, Func<PickCell, bool> isFirst)
     {
         foreach (var old in _grid.Children.ToArray())

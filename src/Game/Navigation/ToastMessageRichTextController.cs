@@ -7,8 +7,8 @@ namespace Quellor.Game.Navigation;
 /// <summary>The navigator's toast. A new message replaces the one on screen at once.</summary>
 public sealed class ToastMessageRichTextController : UiObject
 {
-    /// <summary>Below the news of catches and bosses.</summary>
-    const float Top = 344;
+    /// <summary>Below the news of catches and bosses; over a popup no lower than its title, which says nothing new.</summary>
+    const float Top = 344, TopOverPopup = 150;
 
     readonly ToastNote _messageText;
     readonly ViewControllerEffector _contentEffector = new() { PopScale = 0.06f, RaycastTarget = false };
@@ -20,12 +20,17 @@ public sealed class ToastMessageRichTextController : UiObject
         Children = [_messageText = new ToastNote { Anchor = Anchor.Top, AnchoredPosition = new(0, -Top), Components = [_contentEffector] }];
     }
 
+    /// <summary>Panels beside the game leave the middle free.</summary>
+    static bool IsOverPopup => SingleNavigation.Instance?.GetTopViewName() is { } view
+        && view.EndsWith("Popup", StringComparison.Ordinal) && !view.EndsWith("SidePopup", StringComparison.Ordinal);
+
     /// <param name="duration">Seconds of play between its coming and going.</param>
     public async Task ShowAsync(string message, float duration)
     {
         Cancel();
         var token = (_cts = new CancellationTokenSource()).Token;
         _messageText.Text = message;
+        _messageText.AnchoredPosition = new(0, -(IsOverPopup ? TopOverPopup : Top));
         await Frame.Next(token);
         await _contentEffector.ShowAsync(token);
         await Frame.Delay(duration, token);

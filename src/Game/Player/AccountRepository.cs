@@ -7,6 +7,7 @@ public sealed class AccountRepository : IRepository
 {
     AccountLevelBundle _account = null!;
 
+    public int PlayCount { get => _account.playCount; set => _account.playCount = value; }
     public int NickNameChangeCount { get => _account.nickNameChangeCount; set => _account.nickNameChangeCount = value; }
 
     public void Initialize() => _account = Loaded.Bundle<AccountLevelBundle>();
@@ -14,7 +15,4 @@ public sealed class AccountRepository : IRepository
     public (int Level, double Exp) ReadUseLevelInfo() => _account.LoadLevelInfo;
 
     public void UpdateUserLevelExp(int level, double exp) => _account.SaveLevelInfo(level, exp);
-
-    /// <summary>True when this is the account's first play.</summary>
-    public bool UpdatePlayCount() => _account.playCount++ == 0;
 }

@@ -12,6 +12,7 @@ public static class PlayerStartup
         .BindInterfacesAndSelf<BehaviourTrackingManager>()
         .BindSingle<AdsManager>()
         .BindSingle<Interruptions>()
+        .BindTransient<AccountPlayCountIncreaseUseCase>()
         .BindTransient<GetItemUseCase>()
         .BindTransient<VariateCurrencyUseCase>();
 }

@@ -54,7 +54,7 @@ sealed class Authenticator(IAuthenticationRepository account, AuthenticationToke
         Log.Debug(Category, $"Try signing in as '{account.VeskoId}'...");
         var response = await account.SignInAsync(new AccountServiceClient(pipe));
         if (response is not { StatusCode: ServiceStatusCode.Ok, AccessToken: { } access, RefreshToken: { } refresh })
-            throw new SignInRefusedException(response.StatusCode);
+            throw new SignInRefusedException(response);
 
         Log.Debug(Category, $"User authenticated as {response.Nickname} (VeskoId:{response.VeskoId})");
         tokens.Update(access, refresh, response.RefreshTokenExpiryTime);
@@ -63,5 +63,8 @@ sealed class Authenticator(IAuthenticationRepository account, AuthenticationToke
 }
 
 /// <summary>The server knows the account but doesn't let it in; asking again changes nothing.</summary>
-public sealed class SignInRefusedException(ServiceStatusCode code)
-    : RpcException(new Status(Grpc.Core.StatusCode.Unauthenticated, $"Sign-in refused: {code}"));
+public sealed class SignInRefusedException(SignInResponse answer)
+    : RpcException(new Status(Grpc.Core.StatusCode.Unauthenticated, $"Sign-in refused: {answer.StatusCode}"))
+{
+    public SignInResponse Answer => answer;
+}

@@ -18,6 +18,11 @@ public abstract class ServerServiceUseCaseBase(IServerNotices notices)
     {
         Log.Warning("ServerServiceUseCaseBase", exception.Message);
         FailureStatus = exception.StatusCode;
+        if (exception is SignInRefusedException refused)
+        {
+            await LeaveAsync(refused.Answer);
+            return;
+        }
         switch ((int)exception.StatusCode)
         {
             case (int)StatusCode.NotFound:
@@ -68,16 +73,28 @@ public abstract class ServerServiceUseCaseBase(IServerNotices notices)
         _ => notices.TellAsync("DESC_SIGNIN_DELETED", nickname, veskoId),
     };
 
+    Task DisconnectAsync(string term) => TellOnceAsync(() =>
+    {
+        MessageBrokerHelper.Publish(new ServerDisconnectMessage());
+        return notices.TellAndQuitAsync(term);
+    });
+
+    /// <summary>In the middle of play the server doesn't know the player any more, or doesn't want to: another account may still do.</summary>
+    Task LeaveAsync(SignInResponse answer) => TellOnceAsync(async () =>
+    {
+        await ExplainRefusalAsync(answer.StatusCode, answer.Nickname, answer.VeskoId, answer.RefreshToken);
+        await notices.GoToRegistrationAsync();
+    });
+
     /// <summary>Several calls may be refused at once: one message is enough.</summary>
-    async Task DisconnectAsync(string term)
+    async Task TellOnceAsync(Func<Task> tell)
     {
         notices.EndNetworkProgress();
         if (_isDisconnecting) return;
         _isDisconnecting = true;
         try
         {
-            MessageBrokerHelper.Publish(new ServerDisconnectMessage());
-            await notices.TellAndQuitAsync(term);
+            await tell();
         }
         finally
         {

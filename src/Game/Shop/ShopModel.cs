@@ -22,6 +22,9 @@ public sealed class ShopModel(MasterData.Shop row, int purchaseCount, bool isPac
     /// <summary>Its package was offered in a popup: once is enough.</summary>
     public bool IsPackagePopuped { get; set; } = isPackagePopuped;
 
+    /// <summary>An outfit that came on another way.</summary>
+    public bool IsInWardrobe { get; set; }
+
     public string PayType { get; set; } = AliPay;
 
     public string GetName => LocalizeHelper.FromName(TableData.NameIndex);
@@ -32,13 +35,16 @@ public sealed class ShopModel(MasterData.Shop row, int purchaseCount, bool isPac
 
     public IEnumerable<ItemBase> Items => TableData.ProductIndexes.Zip(TableData.ProductAmounts, (index, amount) => new ItemBase(index, (double)amount)).Where(item => item.ItemGlobalIndex > 0);
 
+    /// <summary>Several outfits at once: some of them may be known.</summary>
+    public bool IsWardrobe => Items.Count(item => TableExtension.GetTableNameByGlobalIndex(item.ItemGlobalIndex) == TableName.CharacterAvatar) > 1;
+
     public bool Expired => TableData is { UseLimitPurchaseDate: true, LimitPurchaseDate: { } end } && TimeHelper.UtcNow >= end;
 
     public bool IsLimited => TableData.LimitPurchaseCount > 0;
     public int Left => Math.Max(0, TableData.LimitPurchaseCount - PurchaseCount);
 
     /// <summary>Nobody needs it twice, and this player has it.</summary>
-    public bool IsOwned => IsForGood && PurchaseCount > 0 || Unlocks is { } system && ConfigHelper.UnlockedGameSystem[system];
+    public bool IsOwned => IsForGood && PurchaseCount > 0 || IsInWardrobe || Unlocks is { } system && ConfigHelper.UnlockedGameSystem[system];
 
     public bool CanPurchase => !Expired && !IsOwned && (!IsLimited || Left > 0);
 

@@ -14,6 +14,9 @@ public sealed class ShopRepository : IRepository
     /// <summary>Handed over, but the server doesn't know it yet.</summary>
     public IReadOnlyCollection<string> Orders => _shop.deliveredOrders;
 
+    /// <summary>Owned before a purchase that brought some of them once more; the server pays for those.</summary>
+    public IReadOnlyList<int> OutfitsToReport { get => _shop.outfitsToReport; set => _shop.outfitsToReport = [.. value]; }
+
     /// <summary>False once another save has been loaded: what is noted here from then on is lost.</summary>
     public bool IsInUse => ManagedBundleSystem.Default.GetBundle<ShopBundle>() == _shop;
 

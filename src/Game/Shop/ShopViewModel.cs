@@ -5,6 +5,7 @@ using Quellor.Game.App;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
@@ -22,6 +23,9 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
 {
     [Inject] readonly Container _container = null!;
     [Inject(Optional = true)] readonly IContentAccess? _contents = null;
+    [Inject(Optional = true)] readonly AvatarViewModel? _avatars = null;
+
+    static readonly HashSet<string> RestoreProducts = [];
 
     readonly Subject<ShopModel> _purchased = new();
     List<ShopModel> _products = [];
@@ -39,7 +43,11 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
         foreach (var product in _products.Where(product => product is { PurchaseCount: > 0, Unlocks: not null })) ConfigHelper.SetUnlockStateGameSystem(product.Unlocks!.Value, true);
     }
 
-    public override void InitializeFinally() => CheckNoticeState();
+    public override void InitializeFinally()
+    {
+        CheckOutfits();
+        CheckNoticeState();
+    }
 
     public override void Dispose() => _purchased.Dispose();
 
@@ -74,7 +82,23 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
     }
 
     /// <summary>Hands over what was paid for but never arrived.</summary>
-    public Task CheckOrdersAsync() => _container.Resolve<OrderDelivery>().DeliverAllAsync(GetShopDataByProductId);
+    public async Task CheckOrdersAsync()
+    {
+        await TryPurchaseRestore();
+        await _container.Resolve<OrderDelivery>().DeliverAllAsync(GetShopDataByProductId);
+    }
+
+    /// <summary>A store tells at the start what its player owns: it waits here for the next visit.</summary>
+    public static void AddRestoreProduct(string productId) => RestoreProducts.Add(productId);
+
+    /// <summary>Hands over what the device's store restores, once the server agrees.</summary>
+    async Task TryPurchaseRestore()
+    {
+        if (RestoreProducts.Count == 0) return;
+        ShopModel[] products = [.. RestoreProducts.Select(GetShopDataByProductId).OfType<ShopModel>().Where(product => !product.IsOwned)];
+        RestoreProducts.Clear();
+        await _container.Resolve<RestorePurchaseUseCase>().Execute(products);
+    }
 
     /// <summary>Hands over what a gift code brings: an order or, from a server that keeps none for it, the product that it names itself.</summary>
     /// <param name="transaction">An order, or "payshop12" for the twelfth row of the shop.</param>
@@ -107,9 +131,18 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
             TapDBHelper.TrackEvent(TapDBHelper.CreateOrderInitGameEvent(account.AccountID, product.GetName, product.TableData.ProductId, account.Level));
     }
 
+    /// <summary>A package may bring what is also sold alone.</summary>
+    void CheckOutfits()
+    {
+        if (_avatars is null) return;
+        HashSet<int> owned = [.. _avatars.OwnedAvatars];
+        foreach (var product in _products.Where(product => product.TableData.ShopType == ShopType.Avatar)) product.IsInWardrobe = product.Items.All(item => owned.Contains(item.ItemGlobalIndex));
+    }
+
     internal void TellPurchased(ShopModel product)
     {
         _purchased.OnNext(product);
+        if (product.IsWardrobe) CheckOutfits();
         CheckNoticeState();
         StateHasChanged(true);
     }

@@ -12,6 +12,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Server;
 using Quellor.Game.Services.Platform;
 using Quellor.Game.Services.Reminders;
+using Quellor.Game.Shop;
 using Quellor.Game.Ui.Popups;
 
 namespace Quellor.Game.Start;
@@ -101,6 +102,9 @@ public sealed class EntryPointPageController : PageController
             IAPHelper.SetupService();
             MediationHelper.SetupService();
             await VeskoService.Instance.InitializeAsync();
+            IAPHelper.onRestoreProduct -= ShopViewModel.AddRestoreProduct;
+            IAPHelper.onRestoreProduct += ShopViewModel.AddRestoreProduct;
+            await IAPHelper.Restore();
             TapMomentHelper.SetCallback();
         }
         catch (Exception error)

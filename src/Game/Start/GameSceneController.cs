@@ -13,7 +13,6 @@ using Quellor.Game.Growth;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.NightWatch;
 using Quellor.Game.Lobby.Notices;
-using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Save;
@@ -21,9 +20,7 @@ using Quellor.Game.Shop;
 using Quellor.Game.Shop.Offers;
 using Quellor.Game.Social.Rooms;
 using Quellor.Game.Storage;
-using Quellor.Game.Tutorial;
 using Quellor.Game.Ui.Popups;
-using Quellor.Game.Ui.Views;
 
 namespace Quellor.Game.Start;
 
@@ -35,9 +32,8 @@ public sealed class GameSceneController : SceneController
     readonly FishingStage _fishingStage = new();
     readonly GameTransitionController _transition = new();
     FishingView? _fishingView;
-    StatusBarController? _instantiatedStatusBarView;
+    DeckLayers? _deck;
     SavePowerModeController? _nightWatch;
-    TutorialController? _tutorial;
     GameVisit _visit = null!;
     bool _isStarted;
 
@@ -104,8 +100,6 @@ public sealed class GameSceneController : SceneController
             // The last save, whatever has failed before it.
             BundleHelper.Dispose();
         }
-        _instantiatedStatusBarView?.Destroy();
-        _tutorial?.Destroy();
         _nightWatch?.Destroy();
         _projectInstaller.ReleaseTargetSceneContainer(Container);
         base.OnDestroyed();
@@ -116,35 +110,23 @@ public sealed class GameSceneController : SceneController
     {
         BundleHelper.Initialize();
         _visit.Begin();
-        CreateStatusBarController();
+        AddChild(_deck = new DeckLayers(Container, SingleNavigation.Instance!));
+        Container.Inject(_nightWatch = new SavePowerModeController());
+        SingleNavigation.Instance!.SystemViewGroup.AddChild(_nightWatch);
         _fishingView!.CatTapped += TapCat;
-        CreateToastImageOverlay();
-        Container.Inject(_tutorial = new TutorialController());
-        SingleNavigation.Instance!.UpperViewGroup.AddChild(_tutorial);
+        AddWatches();
         _visit.BeginFishing();
     }
 
     /// <summary>The cat cheers for whoever pets it, once it has joined the crew.</summary>
     void TapCat()
     {
-        if (Container.Resolve<ViewContentManager>().GetOpenState(ContentType.BaitBuff)) _instantiatedStatusBarView?.BuffInfoArea.BaitBuffButtonModule.OnBaitButton_Click();
+        if (Container.Resolve<ViewContentManager>().GetOpenState(ContentType.BaitBuff)) _deck?.StatusBar.BuffInfoArea.BaitBuffButtonModule.OnBaitButton_Click();
     }
 
-    void CreateStatusBarController()
-    {
-        _instantiatedStatusBarView = new StatusBarController();
-        Container.BindInstance(_instantiatedStatusBarView, null, typeof(IStatusBar));
-        Container.Inject(_instantiatedStatusBarView);
-        SingleNavigation.Instance!.UpperViewGroup.AddChild(_instantiatedStatusBarView);
-
-        Container.Inject(_nightWatch = new SavePowerModeController());
-        SingleNavigation.Instance.SystemViewGroup.AddChild(_nightWatch);
-    }
-
-    void CreateToastImageOverlay()
+    void AddWatches()
     {
         AddInjected(new ToastImagePopupController());
-        AddInjected(new ContentOpenNews());
         AddInjected(new OfferDesk());
         var notices = new NotificationController();
         Container.BindInstance(notices);

@@ -1,5 +1,4 @@
 using Quellor.Engine.Injection;
-using Quellor.Game.Account;
 using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
@@ -17,6 +16,7 @@ using Quellor.Game.Save;
 using Quellor.Game.Shop;
 using Quellor.Game.Shop.Activities;
 using Quellor.Game.Social;
+using Quellor.Game.Tutorial;
 
 namespace Quellor.Game.Start;
 
@@ -35,9 +35,10 @@ public static class GameSystemStartup
         EventSeaStartup.AddEventSeas(container);
         SaveUsStartup.AddMonsters(container);
         AquariumStartup.AddAquarium(container);
-        AccountStartup.AddAccount(container);
+        Account.Startup.AddAccount(container);
         SocialStartup.AddSocial(container);
         LobbyStartup.AddLobby(container);
+        TutorialStartup.AddTutorial(container);
         RepositoryStartup.AddRepositories(container);
         ViewModelStartup.AddViewModels(container);
     }
@@ -47,7 +48,7 @@ public static class GameSystemStartup
     {
         RepositoryStartup.UseRepositories(container);
         container.Resolve<BehaviourTrackingManager>().LoadDataFromBundle();
-        ConfigHelper.AccountFirstRun = container.Resolve<AccountRepository>().UpdatePlayCount();
+        ConfigHelper.AccountFirstRun = container.Resolve<AccountPlayCountIncreaseUseCase>().Execute();
         foreach (var system in new IRefreshable[] { container.Resolve<AdsManager>(), container.Resolve<ViewContentManager>(), container.Resolve<ActivityNoticeController>() })
             container.Resolve<TimeManager>().RegistRefreshable(system);
         ViewModelStartup.UseViewModels(container);

@@ -10,12 +10,12 @@ public sealed partial class TutorialViewModel
 {
     IDisposable? _indicator;
 
-    TutorialIndicatorType WantedIndicator => _goals.GetMainAchievementProgressModel is { IsInProgress: true, Completable: false, InProgressAchievement: var goal }
+    TutorialIndicatorType WantedIndicator => _achievementViewModel.GetMainAchievementProgressModel is { IsInProgress: true, Completable: false, InProgressAchievement: var goal }
         ? TutorialHelper.ConvertToTutorialIndicatorType(goal.TrackingType, goal.CustomIdentifierType)
         : TutorialIndicatorType.None;
 
-    void SetAchievementIndicator() => _indicator = _goals.StateChangedAsObservable().Prepend(false).TakeWhile(static _ => InTutorial)
-        .Select(_ => (_goals.InProgressMainAchievementGid, WantedIndicator)).DistinctUntilChanged().Subscribe(now =>
+    void SetAchievementIndicator() => _indicator = _achievementViewModel.StateChangedAsObservable().Prepend(false).TakeWhile(static _ => InTutorial)
+        .Select(_ => (_achievementViewModel.InProgressMainAchievementGid, WantedIndicator)).DistinctUntilChanged().Subscribe(now =>
         {
             OpenGachaTypes(now.InProgressMainAchievementGid);
             SetTutorialIndicatorType(now.WantedIndicator, false);

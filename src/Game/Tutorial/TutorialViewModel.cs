@@ -1,42 +1,53 @@
 using Quellor.Engine.Injection;
+using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Tutorial;
 using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
-using Quellor.Game.Tutorial.Lessons;
+using Quellor.Game.Tutorial.Flows;
 using R3;
 
 namespace Quellor.Game.Tutorial;
 
-/// <summary>Which lesson comes next. Nothing of it is needed to play: contents open by the main quest, too.</summary>
+/// <summary>Which lesson comes next, and when. Nothing of it is needed to play: contents open by the main quest, too.</summary>
 public sealed partial class TutorialViewModel : TutorialState
 {
     /// <summary>The first lesson for those who sailed before there were any.</summary>
     const int FirstOfVeterans = 11;
 
-    [Inject] readonly TutorialRepository _repository = null!;
-    [Inject] readonly AchievementViewModel _goals = null!;
-    [Inject] readonly ViewContentManager _contents = null!;
+    [Inject] readonly Container _container = null!;
+    [Inject] readonly TutorialRepository _tutorialRepository = null!;
+    [Inject] readonly AchievementViewModel _achievementViewModel = null!;
+    [Inject] readonly ViewContentManager _viewContentManager = null!;
 
+    readonly TutorialProgressModel _tutorialProgressModel = new();
+    Queue<TutorialFlowRunner> _flowQueue = [];
+    readonly CancellationTokenSource _visit = new();
+    TutorialFlowModel _currentTutorialFlowModel;
     IDisposable? _firstFish;
 
-    /// <summary>From 1 on; one more than there are lessons once all are over.</summary>
-    public int TutorialIndex { get; private set; }
+    /// <summary>Tells each <see cref="TutorialFlowModel"/> whose time has come.</summary>
+    public MessageBroker StartTutorialFlowMsg { get; } = new();
 
-    /// <summary>1 once the present of the lesson has been taken.</summary>
-    public int FlowSequence { get; private set; }
+    /// <summary>From 1 on; one more than there are flows once all are over.</summary>
+    public int TutorialIndex => _tutorialProgressModel.TutorialIndex;
 
-    public Lesson? Current => InTutorial ? LessonPlan.All[TutorialIndex - 1] : null;
+    /// <summary>The flow that runs, or waits for its goal.</summary>
+    public TutorialFlowModel? Current => InTutorial && _currentTutorialFlowModel.FlowRunner is not null ? _currentTutorialFlowModel : null;
 
-    public override void Initialize()
+    /// <summary>Here the goals can be relied on.</summary>
+    public override void InitializeFinally()
     {
-        // Somebody else may have played before.
+        // Somebody else may have played before, and left in the middle of a lesson.
         AccessibleGachaType.Clear();
-        var saved = _repository.Read();
-        (TutorialIndex, FlowSequence) = (Math.Max(1, saved.Flow), saved.Sequence);
-        InTutorial = !GMSettings.skipTutorial && TutorialIndex <= LessonPlan.All.Count;
+        SetAllowIndicatorChange(true);
+        var saved = _container.Resolve<TutorialGetProgressUseCase>().Execute();
+        (_tutorialProgressModel.TutorialIndex, _tutorialProgressModel.FlowSequence) = (Math.Max(1, saved.Flow), saved.Sequence);
+        if (TutorialIndex == 1 && !saved.HasCaughtTutorialFish && _achievementViewModel.GetMainAchievementProgressModel.InProgressArrayIndex > 0) PassOverForVeterans();
+        _flowQueue = new(GetFlowRunners());
+        InTutorial = !GMSettings.skipTutorial && _flowQueue.Count > 0;
         // The easy fish comes with the cat's words.
         HasCaughtFishForTutorial = true;
         SetAchievementIndicator();
@@ -44,54 +55,91 @@ public sealed partial class TutorialViewModel : TutorialState
 
     public override void Dispose()
     {
-        _firstFish?.Dispose();
+        _visit.Cancel();
         _indicator?.Dispose();
+        _firstFish?.Dispose();
         base.Dispose();
     }
 
-    /// <summary>Call once contents know whether they are open.</summary>
-    public void StartTutorial()
+    /// <summary>Call once the cat is there to speak.</summary>
+    public bool StartTutorial()
     {
-        var hasCaught = _repository.HasCaughtTutorialFish;
-        if (TutorialIndex == 1 && !hasCaught && _goals.GetMainAchievementProgressModel.InProgressArrayIndex > 0)
+        if (!InTutorial) return false;
+        HasCaughtFishForTutorial = _tutorialRepository.HasCaughtTutorialFish;
+        if (!HasCaughtFishForTutorial)
+            _firstFish = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Where(static fish => fish.IsCatch && FishCreatedForTutorial).Take(1).Subscribe(_ => CatchFishForTutorial());
+        return TryStartTutorialFlow();
+    }
+
+    /// <summary>The next flow that the main quest hasn't left behind waits for its goal.</summary>
+    /// <returns>False when there is none: the tutorial is over.</returns>
+    public bool TryStartTutorialFlow()
+    {
+        while (_flowQueue.TryDequeue(out var runner))
         {
-            ConfigHelper.ContentOpened = true;
-            Save(FirstOfVeterans, 0);
-            hasCaught = true;
-            _repository.Update();
+            _currentTutorialFlowModel = new(TutorialIndex, _tutorialProgressModel.FlowSequence, runner);
+            if (runner.IgnoreCompareToAcheivement || runner.AchievementGid >= _achievementViewModel.InProgressMainAchievementGid)
+            {
+                StartInTimeAsync(_currentTutorialFlowModel).Forget();
+                return true;
+            }
+            foreach (var content in runner.OpenedContentTypeInThisFlow) _viewContentManager.OpenContentFromTutorial(content);
+            CompleteTutorialFlow(_currentTutorialFlowModel);
         }
-        // Without news: they were opened on an earlier day.
-        foreach (var content in LessonPlan.All.Take(TutorialIndex - 1).SelectMany(static lesson => lesson.Opens)) _contents.SetOpenState(content, true);
-        HasCaughtFishForTutorial = hasCaught;
-        if (!hasCaught) _firstFish = MessageBrokerHelper.Receive<CatchFishInfoMessage>().Where(static fish => fish.IsCatch && FishCreatedForTutorial).Take(1).Subscribe(_ => CatchFishForTutorial());
+        EndOfTutorial();
+        return false;
     }
 
-    public void Open(Lesson lesson)
-    {
-        foreach (var content in lesson.Opens) _contents.OpenContentFromTutorial(content);
-    }
+    public void CompleteTutorialFlow(TutorialFlowModel model) => Save(model.TutorialIndex + 1, 0);
 
+    /// <summary>The running flow wants to remember something.</summary>
     public void CompleteSequence(int subProgress) => Save(TutorialIndex, subProgress);
 
-    /// <summary>On to the next lesson.</summary>
-    public void CompleteTutorialFlow()
+    public void CatchFishForTutorial()
     {
-        if (Current is not { } lesson) return;
-        Open(lesson);
-        Save(TutorialIndex + 1, 0);
+        if (Current is { TutorialIndex: 1 } first)
+        {
+            CompleteSequence(1);
+            (first.FlowRunner as TutorialFlow_CatchFish)?.CatchTutorialFish();
+        }
+        (HasCaughtFishForTutorial, FishCreatedForTutorial) = (true, false);
+        _container.Resolve<TutorialFishCatchUseCase>().Execute();
     }
 
-    void CatchFishForTutorial()
+    async Task StartInTimeAsync(TutorialFlowModel model)
     {
-        (HasCaughtFishForTutorial, FishCreatedForTutorial) = (true, false);
-        _repository.Update();
+        do await Frame.Next(_visit.Token);
+        while (_achievementViewModel.InProgressMainAchievementGid < model.FlowRunner.AchievementGid);
+        StartTutorialFlowMsg.Publish(model);
+    }
+
+    /// <summary>What is done already only leaves its doors open, without news: that was on an earlier day.</summary>
+    IEnumerable<TutorialFlowRunner> GetFlowRunners()
+    {
+        var runners = TutorialFlows.Make();
+        foreach (var done in runners.Take(TutorialIndex - 1))
+        {
+            foreach (var content in done.OpenedContentTypeInThisFlow) _viewContentManager.SetOpenState(content, true);
+            done.SetFlowSkip();
+        }
+        return runners.Skip(TutorialIndex - 1);
+    }
+
+    void PassOverForVeterans()
+    {
+        ConfigHelper.ContentOpened = true;
+        Save(FirstOfVeterans, 0);
+        _tutorialRepository.Update();
     }
 
     void Save(int index, int sequence)
     {
-        (TutorialIndex, FlowSequence) = (index, sequence);
-        _repository.Update(index, sequence);
-        if (!InTutorial || index <= LessonPlan.All.Count) return;
+        (_tutorialProgressModel.TutorialIndex, _tutorialProgressModel.FlowSequence) = (index, sequence);
+        _container.Resolve<TutorialCompleteUseCase>().Execute(_tutorialProgressModel);
+    }
+
+    void EndOfTutorial()
+    {
         InTutorial = false;
         EndTutorialMsg.OnNext(Unit.Default);
     }

@@ -31,7 +31,8 @@ sealed class GameTables(string contentFolder)
         .Where(row => row["PurchaseType"] == "InAppPurchase" && row["StoreType"] != "None" && row["ProductId"].Length > 0)
         .ToDictionary(row => row["ProductId"], row => new ProductRow(
             row["ProductId"], row["NameIndex"], row.Int("Price"), IsForGood: row.Int("ProductType") == 1,
-            row.Int("LimitPurchaseCount"), Enum.Parse<LimitPeriod>(row["ProductRefreshDurationType"])));
+            row.Int("LimitPurchaseCount"), Enum.Parse<LimitPeriod>(row["ProductRefreshDurationType"]),
+            [.. row["ProductIndexes"].Split('|').Select(Int).Where(item => item is >= GameItem.FirstOutfit and < GameItem.FirstOutfit + GameItem.Outfits)]));
 
     static ILookup<int, FishRow> ReadFish(string folder) => Read(folder, "Fish")
         .Select(row => new FishRow(row.Int("GlobalIndex"), row.Int("AppearanceMap"), row["FishType"] switch { "Common" => 0, "UniqueNormal" => 1, _ => 2 }, row.Number("DefaultWeight")))

@@ -11,11 +11,11 @@ sealed class Boards(ServerStore store, Rivals rivals, Harbour harbour, Cards car
     public List<(PlayerScoreDto Row, Account? Account)> At(int board, Season season, DateTimeOffset time)
     {
         var players = from account in store.Data.Accounts
-            let score = account.Scores.GetValueOrDefault(board)
-            where score?.Closing == season.Closing
-            select (Row(new(score.Value, score.FishIndex), account.Nickname, account.PublicId, account.CountryCode, account.AvatarIndex, cards.KindOf(account)), (Account?)account);
+                      let score = account.Scores.GetValueOrDefault(board)
+                      where score?.Closing == season.Closing
+                      select (Row(new(score.Value, score.FishIndex), account.Nickname, account.PublicId, account.CountryCode, account.AvatarIndex, cards.KindOf(account)), (Account?)account);
         var others = from other in rivals.On(board, season, time, harbour)
-            select (Row(other.Record, other.Rival.Nickname, other.Rival.Id, other.Rival.Country, other.Rival.Avatar, other.Rival.Vip), (Account?)null);
+                     select (Row(other.Record, other.Rival.Nickname, other.Rival.Id, other.Rival.Country, other.Rival.Avatar, other.Rival.Vip), (Account?)null);
         List<(PlayerScoreDto Row, Account? Account)> rows = [.. players.Concat(others).OrderByDescending(row => row.Item1.Score)];
         for (var i = 0; i < rows.Count; i++) rows[i].Row.Rank = i + 1;
         return rows;

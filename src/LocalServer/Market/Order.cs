@@ -18,4 +18,7 @@ sealed class Order
 
     /// <summary>When it was opened, and later when it was paid.</summary>
     public DateTimeOffset Time { get; set; }
+
+    /// <summary>Outfits that its buyer had before are paid for.</summary>
+    public bool IsTailored { get; set; }
 }

@@ -9,4 +9,4 @@ enum LimitPeriod
 /// <param name="Name">A term of the game's texts.</param>
 /// <param name="IsForGood">Bought once, and owned from then on.</param>
 /// <param name="Limit">0: none.</param>
-sealed record ProductRow(string Id, string Name, int Price, bool IsForGood, int Limit, LimitPeriod Period);
+sealed record ProductRow(string Id, string Name, int Price, bool IsForGood, int Limit, LimitPeriod Period, int[] Outfits);

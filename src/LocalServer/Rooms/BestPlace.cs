@@ -13,13 +13,13 @@ sealed class BestPlace(Boards boards, TimeProvider clock)
     {
         var now = clock.GetUtcNow();
         var places = from board in account.Scores.Keys
-            where Counts(board)
-            let season = Season.At(board, now)
-            where account.Scores[board].Closing == season.Closing
-            let row = boards.At(board, season, now).Find(row => row.Account == account).Row
-            where row is not null
-            orderby row.Rank
-            select (board, (int)row.Rank);
+                     where Counts(board)
+                     let season = Season.At(board, now)
+                     where account.Scores[board].Closing == season.Closing
+                     let row = boards.At(board, season, now).Find(row => row.Account == account).Row
+                     where row is not null
+                     orderby row.Rank
+                     select (board, (int)row.Rank);
         return places.DefaultIfEmpty((-1, 0)).First();
     }
 }

@@ -38,12 +38,12 @@ sealed class OrderService(Orders orders, Func<Order, Uri> pageOf, Journal journa
             return ResponseBase.Ok();
         });
         routes.MapSignedIn<OrderDto, ResponseBase>("/IOrderService/DuplicatePurchase", (account, request) =>
-            ResponseBase.Fail(orders.Owns(account, request.ProductId) ? ServiceStatusCode.Ok : ServiceStatusCode.NoOrder));
+            ResponseBase.With(orders.Owns(account, request.ProductId) ? ServiceStatusCode.Ok : ServiceStatusCode.NoOrder));
         if (isDeveloper) routes.MapSignedIn<(string VeskoId, string ProductId), ResponseBase>("/IOrderService/FakeOrder", (account, request) =>
         {
             var (status, order) = orders.Open(account, request.ProductId);
             if (order is not null) orders.Answer(account, order, pays: true);
-            return ResponseBase.Fail(status);
+            return ResponseBase.With(status);
         });
         routes.MapSignedIn<string, ResOrderID>("/IAccountService/CheckOrderState", (account, _) =>
         {

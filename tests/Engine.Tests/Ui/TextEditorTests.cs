@@ -33,8 +33,17 @@ public class TextEditorTests
             }
             var named = key switch
             {
-                '<' => Key.Left, '>' => Key.Right, 'B' => Key.Backspace, 'D' => Key.Delete, 'H' => Key.Home, 'E' => Key.End,
-                'a' => Key.A, 'c' => Key.C, 'x' => Key.X, 'v' => Key.V, _ => Key.None,
+                '<' => Key.Left,
+                '>' => Key.Right,
+                'B' => Key.Backspace,
+                'D' => Key.Delete,
+                'H' => Key.Home,
+                'E' => Key.End,
+                'a' => Key.A,
+                'c' => Key.C,
+                'x' => Key.X,
+                'v' => Key.V,
+                _ => Key.None,
             };
             if (named != Key.None) editor.Press(new KeyPress(named, control, shift), _clipboard);
             else if (key != '|') editor.Insert($"{key}");

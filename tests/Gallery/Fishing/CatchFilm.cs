@@ -7,7 +7,6 @@ using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.Growth.Skills;
-using Quellor.Game.MasterData;
 using Quellor.Game.Player;
 using Quellor.Game.Start;
 using SkiaSharp;

@@ -6,10 +6,9 @@ using Quellor.Game.Fishing.Drawing;
 using Quellor.Game.Fishing.Maps;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
-using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
-using Quellor.Game.Ui.Views;
+using Quellor.Game.Start;
 using Quellor.Simulation;
 using SeaTable = Quellor.Game.MasterData.Map;
 
@@ -31,10 +30,7 @@ public class PlayScene : GalleryScene
         Game.Scene.Inject(view);
         root.AddChild(view);
         var navigation = Screens.Add(loop, name => Screens.Make(name, Game.Scene));
-        var statusBar = new StatusBarController();
-        Game.Scene.Inject(statusBar);
-        Game.Scene.BindInstance<IStatusBar>(statusBar);
-        navigation.UpperViewGroup.AddChild(statusBar);
+        DeckLayers.AddStatusBar(Game.Scene, navigation);
         Game.Get<ProgressViewModel>().GotoNormalModeSpecificStage(Map, 1, Wave);
         var news = new LandingFishInfoController();
         Game.Scene.Inject(news);

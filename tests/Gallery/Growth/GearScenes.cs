@@ -44,6 +44,16 @@ public sealed class GearFusedScene : GearScene
     }
 }
 
+/// <summary>Lures have a word of their own below the grid.</summary>
+public sealed class GearLureScene : GearScene
+{
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        await Frame.Delay(0.2);
+        SingleNavigation.Instance!.GetInChildren<EquipmentGearSheet>()!.ManuallyChangeEquipmentTypeTab((int)EquipmentType.Lure);
+    }
+}
+
 /// <summary>A reel at its highest level can transcend.</summary>
 public sealed class GearTranscendScene : GearScene
 {

@@ -15,7 +15,7 @@ public class ChatScene : GalleryScene
     protected virtual MessageResponse[] Said { get; } =
     [
         new() { Nickname = "Momo", VeskoId = "0f6b", LeaderboardType = 20001, Rank = 77, Message = "Fog." },
-        new() { Nickname = "Nixie", VeskoId = "10c4", LeaderboardType = 2, Rank = 3, Message = "Landed the Monarch with a teacup lure. Do not ask." },
+        new() { Nickname = "Nixie", VeskoId = "10c4", LeaderboardType = 2002, Rank = 3, Message = "Landed the Monarch with a teacup lure. Do not ask." },
         new() { Nickname = "Tuuli", VeskoId = "7a01", LeaderboardType = 1000, Rank = 12, VIP = 1, AvatarIndex = 9004, Level = 86, Message = "Which lure for the fjord? Everything I throw comes back *frozen*, and the fish are <b>laughing</b> at me." },
         new() { Nickname = "NAME_FOLK_03", VeskoId = "folk-03", Message = "DESC_FOLK_03_2" },
         new() { Nickname = "Marlow", VeskoId = "5d1f0c8ab26e4d7f9a305d1f0c8ab26e", LeaderboardType = 2000, Rank = 40, Message = "My cat says hello." },

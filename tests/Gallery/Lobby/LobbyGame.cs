@@ -6,7 +6,6 @@ using Quellor.Engine.Objects;
 using Quellor.Engine.Templates;
 using Quellor.Game.Account;
 using Quellor.Game.Fishing.Scene;
-using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
@@ -34,10 +33,7 @@ public sealed class LobbyGame
         Bind(loop);
         before?.Invoke(this);
         var navigation = Screens.Add(loop, Make);
-        var statusBar = new StatusBarController();
-        Scene.BindInterfacesAndSelf(_ => statusBar);
-        Scene.Inject(statusBar);
-        navigation.UpperViewGroup.AddChild(statusBar);
+        DeckLayers.AddStatusBar(Scene, navigation);
         NavigationHelper.PushPage(Page.LobbyPage);
     }
 

@@ -4,6 +4,7 @@ using Quellor.Game.Growth.Gear;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Deck;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -109,4 +110,35 @@ public sealed class QuickUpgradesChineseScene : QuickUpgradesScene
     protected override string Language => "zh";
 
     protected override Task PressAsync() => Task.CompletedTask;
+}
+
+/// <summary>The goal that opens the harbour has just been claimed, and its first news are read: the others pass by as notes.</summary>
+public class HarbourOpensScene : GalleryScene
+{
+    protected virtual string Language => "en";
+
+    public override double ShootAt => 33.5;
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        var game = new LobbyGame(loop, Language, game => game.Get<AchievementViewModel>().GetMainAchievementProgressModel.InProgressArrayIndex = 24);
+        var news = new ContentOpenNews();
+        game.Scene.Inject(news);
+        loop.Stage.Add(news);
+        ClaimAsync(game).Forget();
+    }
+
+    static async Task ClaimAsync(LobbyGame game)
+    {
+        await Frame.Delay(1);
+        game.Get<AchievementViewModel>().GetMainAchievementProgressModel.ProgressValue = 99;
+        game.Get<AchievementViewModel>().CompleteMainAchievementProcess();
+        await Frame.Delay(2);
+        await NavigationHelper.Pop();
+    }
+}
+
+public sealed class HarbourOpensChineseScene : HarbourOpensScene
+{
+    protected override string Language => "zh";
 }

@@ -107,16 +107,12 @@ public sealed class ContentOpenManyScene : PopupScene
     protected override Parameters Parameters() => new() { [ContentOpenPopupController.ContentsParamKey] = new[] { ContentType.ProskillUpgrade, ContentType.NewAquarium, ContentType.Constellation } };
 }
 
-/// <summary>The harbour opens all at once.</summary>
+/// <summary>The harbour opens.</summary>
 public sealed class ContentOpenHarbourScene : PopupScene
 {
     protected override ViewController View() => new ContentOpenPopupController();
     protected override Parameters Parameters() => new()
     {
-        [ContentOpenPopupController.ContentsParamKey] = new[]
-        {
-            ContentType.Artifact, ContentType.SecretSea, ContentType.Shop, ContentType.SeasonPass, ContentType.Aquarium, ContentType.SecretSeaMonstersOfSea, ContentType.NewAquarium,
-            ContentType.License, ContentType.ProskillUpgrade, ContentType.Avatar,
-        },
+        [ContentOpenPopupController.ContentsParamKey] = new[] { ContentType.SecretSea, ContentType.Aquarium, ContentType.Artifact },
     };
 }

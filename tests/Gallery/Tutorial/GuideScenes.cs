@@ -3,18 +3,21 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.Lobby.Contents;
-using Quellor.Game.Lobby.Deck;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Draws;
 using Quellor.Game.Tutorial.Guide;
-using Quellor.Game.Tutorial.Lessons;
+using Quellor.Game.Tutorial.Flows;
 
 namespace Quellor.Gallery.Tutorial;
 
 /// <summary>The cat in the lobby: it says something, and points.</summary>
 public abstract class GuideScene : GalleryScene
 {
+    readonly TutorialDialogController _cat = new();
+
+    protected PawIndicator Paw { get; } = new();
+
     protected virtual string Language => "en";
 
     public override double ShootAt => 2.6;
@@ -23,20 +26,22 @@ public abstract class GuideScene : GalleryScene
     {
         var game = new LobbyGame(loop, Language);
         foreach (var content in Enum.GetValues<ContentType>()) game.Get<ViewContentManager>().SetOpenState(content, true);
-        var guide = new GuideView();
-        SingleNavigation.Instance!.UpperViewGroup.AddChild(guide);
-        ShowAsync(guide).Forget();
+        SingleNavigation.Instance!.UpperViewGroup.AddChild(_cat);
+        SingleNavigation.Instance.UpperViewGroup.AddChild(Paw);
+        ShowAsync().Forget();
     }
 
-    protected abstract Task ShowAsync(GuideView guide);
+    protected abstract Task ShowAsync();
+
+    protected void Say(string term, CatMood mood, Selectable? lit) => _cat.ShowDialogAsync(new([term], [mood], lit)).Forget();
 }
 
 public class GuideWelcomeScene : GuideScene
 {
-    protected override async Task ShowAsync(GuideView guide)
+    protected override async Task ShowAsync()
     {
         await Frame.Delay(1);
-        guide.Say("DESC_TUTORIAL_01_02", CatMood.Cheering, Surroundings.Find<MainAchievementController>(SingleNavigation.Instance));
+        Say("DESC_TUTORIAL_01_02", CatMood.Cheering, Places.GoalCard());
     }
 }
 
@@ -44,30 +49,31 @@ public sealed class GuideDoorScene : GuideScene
 {
     protected override string Language => "zh";
 
-    protected override async Task ShowAsync(GuideView guide)
+    protected override async Task ShowAsync()
     {
         await Frame.Delay(1);
-        guide.Say("DESC_TUTORIAL_04_01", CatMood.Startled, Surroundings.Door(ContentType.Gacha));
+        Say("DESC_TUTORIAL_04_01", CatMood.Startled, Places.Door(ContentType.Gacha));
     }
 }
 
 public sealed class GuidePawScene : GuideScene
 {
-    protected override async Task ShowAsync(GuideView guide)
+    protected override async Task ShowAsync()
     {
         await Frame.Delay(1);
-        guide.Point(Surroundings.Door(ContentType.Character), isFree: false);
+        Paw.Point(static () => Places.Door(ContentType.Character));
     }
 }
 
 /// <summary>The first draw is a present.</summary>
 public sealed class GuideFreeScene : GuideScene
 {
-    protected override async Task ShowAsync(GuideView guide)
+    protected override async Task ShowAsync()
     {
         await NavigationHelper.PushPageAsync(ContentType.Gacha);
         await Frame.Delay(0.5);
-        guide.Point(Surroundings.View<GachaPageController>("GachaPage")!.GachaButtons[1], isFree: true);
+        Paw.Point(static () => Places.View<GachaPageController>(Places.Bottles)!.GachaButtons[1]);
+        Paw.IsFree = true;
     }
 }
 
@@ -75,7 +81,7 @@ public class HelpBookScene : GuideScene
 {
     protected virtual int Page => 0;
 
-    protected override async Task ShowAsync(GuideView guide)
+    protected override async Task ShowAsync()
     {
         var book = (TutorialPopupController)(await NavigationHelper.PushPopupAsync(Popup.TutorialPopup))!;
         for (var i = 0; i < Page; i++) book.ChangePage(i + 1);

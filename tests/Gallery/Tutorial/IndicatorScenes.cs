@@ -3,6 +3,7 @@ using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.App.Tutorial;
 using Quellor.Game.Lobby.Contents;
+using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
@@ -57,3 +58,25 @@ public sealed class IndicatorArrowScene : IndicatorAbilityScene
 }
 
 public sealed class IndicatorSkillScene() : IndicatorScene(TutorialIndicatorType.ObtainSkill, ContentType.CharacterSkill);
+
+/// <summary>The first bottles hold rods. The others say with which goal they come.</summary>
+public class FirstBottlesScene : GalleryScene
+{
+    protected virtual string Language => "en";
+
+    public override double ShootAt => 3;
+
+    public override void Build(UiObject root, GameLoop loop)
+    {
+        var game = new LobbyGame(loop, Language);
+        var goals = game.Get<AchievementViewModel>();
+        goals.GetMainAchievementProgressModel.InProgressArrayIndex = 3;
+        goals.StateHasChanged(true);
+        NavigationHelper.PushPage(ContentType.Gacha);
+    }
+}
+
+public sealed class FirstBottlesChineseScene : FirstBottlesScene
+{
+    protected override string Language => "zh";
+}

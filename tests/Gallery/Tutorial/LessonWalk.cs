@@ -31,10 +31,10 @@ sealed class LessonWalk(string folder, string language)
         var root = _loop.Stage.Add(new UiObject { Anchor = Anchor.Fill });
         new VisitScene { HasLessons = true }.Build(root, _loop);
         LanguageConfig.ChangeLanguage(Math.Max(0, LanguageConfig.LanguageCodes.ToList().IndexOf(language)));
+        var lessons = Get<TutorialViewModel>();
+        if (from > 1) BeginAt(from, lessons);
         _cat = _loop.Stage.Find<TutorialController>()!;
         _pupil = new Pupil(_loop, _cat, GameSceneController.Instance.Container) { Wait = Wait, Look = Look };
-        var lessons = Get<TutorialViewModel>();
-        while (lessons.TutorialIndex < from) lessons.CompleteTutorialFlow();
         for (var (lesson, presses) = (0, 0); lessons.Current is { } current; presses++)
         {
             if (lesson != lessons.TutorialIndex)
@@ -42,7 +42,7 @@ sealed class LessonWalk(string folder, string language)
                 (lesson, presses) = (lessons.TutorialIndex, 0);
                 _pupil.GetRich();
             }
-            while (Get<AchievementViewModel>().InProgressMainAchievementGid < current.Goal || presses > MostPresses)
+            while (Get<AchievementViewModel>().InProgressMainAchievementGid < current.FlowRunner.AchievementGid || presses > MostPresses)
             {
                 _pupil.PassGoal();
                 presses = 0;
@@ -54,11 +54,25 @@ sealed class LessonWalk(string folder, string language)
         _loop.Dispose();
     }
 
+    /// <summary>As if the others had been on an earlier day.</summary>
+    void BeginAt(int lesson, TutorialViewModel lessons)
+    {
+        var before = _loop.Stage.Find<TutorialController>()!;
+        var cat = new TutorialController();
+        Get<TutorialRepository>().Update(lesson, 0);
+        Get<TutorialRepository>().Update();
+        lessons.InitializeFinally();
+        GameSceneController.Instance.Container.Inject(cat);
+        before.Parent!.AddChild(cat);
+        before.Destroy();
+        _loop.Run(0.1);
+    }
+
     void Look()
     {
-        var (guide, view, lesson) = (_cat.Guide, SingleNavigation.Instance!.GetTopViewName(), Get<TutorialViewModel>().TutorialIndex);
+        var (view, lesson) = (SingleNavigation.Instance!.GetTopViewName(), Get<TutorialViewModel>().TutorialIndex);
         Wait(0.6);
-        Shoot(guide.IsSpeaking ? $"{guide.Term[^5..]}-says" : guide.Target is null ? $"{lesson:00}-{view}" : $"{lesson:00}_{_cat.Hint?.Line ?? 0:00}-{view}-points");
+        Shoot(_cat.Dialog.IsSpeaking ? $"{_cat.Dialog.Term[^5..]}-says" : _cat.Target is null ? $"{lesson:00}-{view}" : $"{lesson:00}-{view}-points");
     }
 
     /// <summary>The server is a real one and has its own pace.</summary>

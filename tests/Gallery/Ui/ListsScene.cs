@@ -29,7 +29,8 @@ public sealed class ListsScene : GalleryScene, IListSource
             Tray.Draw(canvas, new SKRect(50, 110, 770, 1010));
             Tray.Draw(canvas, new SKRect(810, 110, 1870, 340));
             Tray.Draw(canvas, new SKRect(810, 440, 1870, 1010));
-        }) { Anchor = Anchor.Fill, Bleed = 0 });
+        })
+        { Anchor = Anchor.Fill, Bleed = 0 });
         root.AddChild(list);
         root.AddChild(strip);
         root.AddChild(new PaperScroll

@@ -1,10 +1,12 @@
 using Quellor.Engine.Loop;
+using Quellor.Engine.Objects;
 using Quellor.Game.Account;
 using Quellor.Game.Account.Deletion;
 using Quellor.Game.Account.Linking;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
 using Quellor.Game.Start;
+using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Game.Tests.Account;
 
@@ -81,6 +83,32 @@ public sealed class ToTitleTests : IDisposable
 
         Assert.True(_visit.Ask(deletion.Execute("marlow@harbour.example")));
         Assert.Equal(("", ""), (_visit.Account.VeskoId, _visit.Files()));
+    }
+
+    [Fact]
+    public void Deletion_in_writing_wants_the_ships_own_name_and_an_address()
+    {
+        _visit.Start(withGame: true);
+        _visit.TickConsent();
+        Sail("NAME_TITLE_GUEST", level: 3, out var id);
+        var popup = _visit.Ask(NavigationHelper.PushPopupAsync(Popup.AccountDeletePopup))!;
+        var fields = new List<PaperField>();
+        Collect(popup);
+        foreach (var (name, address) in new[] { ("marlow", "marlow@harbour.example"), ("Marlow", "harbour") })
+        {
+            (fields[0].Text, fields[1].Text) = (name, address);
+            _visit.Press("NAME_DELETE");
+            Assert.Equal((name != "Marlow", name == "Marlow", id), (fields[0].IsWrong, fields[1].IsWrong, _visit.Account.VeskoId));
+        }
+        (fields[0].Text, fields[1].Text) = ("Marlow", "marlow@harbour.example");
+        _visit.Press("NAME_DELETE");
+        _visit.Wait(() => _visit.Account.VeskoId.Length == 0 && NavigationHelper.IsShowingView(Page.TitlePage), "the title");
+
+        void Collect(SceneObject at)
+        {
+            if (at is PaperField field) fields.Add(field);
+            else foreach (var child in at.Children) Collect(child);
+        }
     }
 
     static int Level => GameSceneController.Instance.Container.Resolve<AccountViewModel>().AccountData.Level;

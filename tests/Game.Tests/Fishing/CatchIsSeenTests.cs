@@ -1,4 +1,3 @@
-using Quellor.Engine.Loop;
 using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing;
 using Quellor.Game.Fishing.Catch;

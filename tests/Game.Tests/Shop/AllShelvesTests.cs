@@ -1,4 +1,5 @@
 using Quellor.Game.App.Settings;
+using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Shop;
@@ -10,10 +11,11 @@ namespace Quellor.Game.Tests.Shop;
 public sealed class AllShelvesTests : IDisposable
 {
     readonly Visit _game = new();
+    readonly Counter _counter = new();
 
     public AllShelvesTests()
     {
-        _game.Scene.BindInstance<IShopScreens>(new Counter());
+        _game.Scene.BindInstance<IShopScreens>(_counter);
         _game.Scene.BindInstance<IOrderService>(new Till());
     }
 
@@ -30,7 +32,7 @@ public sealed class AllShelvesTests : IDisposable
         var (shop, purse) = (_game.Get<ShopViewModel>(), _game.Get<ItemViewModel>());
         var owners = _game.Scene.ResolveAll<IItemManageable>().Select(owner => owner.GetTableName()).ToHashSet();
         Assert.NotEmpty(shop.Products);
-        foreach (var product in shop.Products.OrderBy(product => product.TableData.PurchaseType == PurchaseType.Currency))
+        foreach (var product in shop.Products.OrderBy(product => product.IsWardrobe).ThenBy(product => product.TableData.PurchaseType == PurchaseType.Currency))
         {
             var (row, name) = (product.TableData, product.GetName);
             foreach (var currency in purse.Currencies.Keys) purse.VariateCurrency(currency, 50 - purse.GetCurrencyAmount(currency));
@@ -45,6 +47,24 @@ public sealed class AllShelvesTests : IDisposable
                 if (item.ItemGlobalIndex >= 5000 && item.ItemGlobalIndex < 6000) Assert.Equal((50 + item.ItemAmount, name), (purse.GetCurrencyAmount((CurrencyType)item.ItemGlobalIndex), name));
             }
             if (row.PurchaseType == PurchaseType.Currency) Assert.Equal(0, purse.GetCurrencyAmount(row.CurrencyTypeForPurchase));
+        }
+    }
+
+    [Fact]
+    public async Task A_trunk_of_outfits_reports_those_that_were_known_and_ends_their_sale()
+    {
+        var (shop, avatars) = (_game.Get<ShopViewModel>(), _game.Get<AvatarViewModel>());
+        var trunk = shop.Products.First(product => product.IsWardrobe);
+        avatars.VariateItem(trunk.Items.First());
+        int[] before = [.. avatars.GetUnlockedAvatars()];
+
+        Assert.True(await shop.PurchaseAsync(trunk));
+        Assert.Equal(before, _game.Get<ShopRepository>().OutfitsToReport);
+        Assert.Contains("by mail", Assert.Single(_counter.Told));
+        foreach (var item in trunk.Items)
+        {
+            Assert.Contains(item.ItemGlobalIndex, avatars.OwnedAvatars);
+            Assert.False(shop.Products.First(product => product.TableData.ShopType == ShopType.Avatar && product.Items.Single().ItemGlobalIndex == item.ItemGlobalIndex).CanPurchase);
         }
     }
 
@@ -74,7 +94,9 @@ public sealed class AllShelvesTests : IDisposable
 
     sealed class Counter : IShopScreens
     {
-        public void Tell(string text) { }
+        public List<string> Told { get; } = [];
+
+        public void Tell(string text) => Told.Add(text);
 
         public Task ShowGoodsAsync(IReadOnlyList<ItemBase> items, IReadOnlyList<CharacterAvatar> outfits) => Task.CompletedTask;
 

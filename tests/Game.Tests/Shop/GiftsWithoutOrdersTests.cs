@@ -1,8 +1,5 @@
 using Quellor.Game.Account;
-using Quellor.Game.MasterData;
 using Quellor.Game.Shop;
-using Quellor.Game.Storage;
-using Quellor.Game.Save.Records;
 using Quellor.Game.Tests.Lobby;
 using Quellor.Game.Tests.Server;
 using Quellor.Simulation;

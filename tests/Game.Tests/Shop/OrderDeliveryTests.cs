@@ -87,6 +87,23 @@ public sealed class OrderDeliveryTests : IDisposable
     });
 
     [Fact]
+    public void The_tailor_pays_for_outfits_that_came_twice() => FrameLoop.Run(async () =>
+    {
+        await using var device = new TestDevice();
+        using var game = new SavedGame();
+        await device.EnterAsync("Marlin");
+        var counter = new Counter(device);
+        BundleHelper.Initialize();
+        game.Bundle<ShopBundle>().outfitsToReport = [9003, 9005];
+        Assert.True(await BuyAsync(counter, game, "package_outfits"));
+        while (game.Bundle<ShopBundle>().deliveredOrders.Count > 0) await Frame.Next();
+
+        Assert.Empty(game.Bundle<ShopBundle>().outfitsToReport);
+        var letters = await new MailboxServiceClient(device.Client.CreateSignedInPipe()).SearchValid(0, 20);
+        Assert.Contains(letters.Data!, letter => letter.Subject == "NAME_MAIL_OUTFITS_TWICE" && letter.RewardItems!.Single().Amount == 1000);
+    });
+
+    [Fact]
     public void A_refused_or_unknown_product_is_told_and_takes_nothing() => FrameLoop.Run(async () =>
     {
         await using var device = new TestDevice();

@@ -29,6 +29,7 @@ public sealed class GoalIndicatorTests
         Assert.Equal("Rod", Open(visit));
         Assert.Contains("15", GachaViewModel.GetLockMessage(GachaType.Lure));
 
+        visit.Get<TutorialRepository>().Update();
         // An older game had all of them at once.
         var draws = visit.Get<GachaViewModel>();
         draws.Gacha(draws.GetGachaInfo(GachaType.Lure), 0, force: true);

@@ -1,7 +1,7 @@
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
-using Quellor.Game.Tutorial.Lessons;
+using Quellor.Game.Tutorial;
 using Xunit.Abstractions;
 
 namespace Quellor.Game.Tests.Tutorial;
@@ -29,21 +29,23 @@ public sealed class LessonTests(ITestOutputHelper output)
                 (lesson, presses) = (player.Lessons.TutorialIndex, 0);
                 player.GetRich();
             }
-            while (player.Goals.InProgressMainAchievementGid < current.Goal) player.PassGoal();
+            while (player.Goals.InProgressMainAchievementGid < current.FlowRunner.AchievementGid) player.PassGoal();
             if (rng.NextDouble() < astray) player.PressAnything();
             if (rng.NextDouble() < leaving) player.ComeBack();
             player.FollowTheCat();
-            Assert.True(++presses < MostPresses, $"lesson {lesson} is stuck at {player.Navigation.GetTopViewName()} with {player.Cat.Hint}");
+            Assert.True(++presses < MostPresses, $"lesson {lesson} is stuck at {player.Navigation.GetTopViewName()} in {player.Cat.Place} with {player.Cat.Target}");
         }
-        Assert.Equal(LessonPlan.All.Count + 1, player.Lessons.TutorialIndex);
+        Assert.Equal(TutorialFlows.Count + 1, player.Lessons.TutorialIndex);
         Assert.Empty(player.Errors);
         if (astray > 0) return;
         // Three presents of thirty pieces, none of them twice.
         Assert.Equal(90, player.Get<BehaviourTrackingManager>().GetBehaviourValue(TrackingType.Gacha, CustomIdentifierType.Equipment));
+        // Whoever comes back on deck is past some of the words.
+        if (leaving > 0) return;
         // Lessons that are much alike have words of their own.
         foreach (var bottles in new[] { 5, 7 })
             for (var line = 1; line <= 4; line++) Assert.Contains($"DESC_TUTORIAL_{bottles:00}_{line:00}", player.Heard);
-        Assert.All(Enumerable.Range(1, LessonPlan.All.Count), lesson => Assert.Contains(player.Heard, term => term.StartsWith($"DESC_TUTORIAL_{lesson:00}_", StringComparison.Ordinal)));
+        Assert.All(Enumerable.Range(1, TutorialFlows.Count), lesson => Assert.Contains(player.Heard, term => term.StartsWith($"DESC_TUTORIAL_{lesson:00}_", StringComparison.Ordinal)));
     }
 
     [Fact]
@@ -51,14 +53,14 @@ public sealed class LessonTests(ITestOutputHelper output)
     {
         using var player = new Newcomer(6);
         player.PassGoal();
-        while (player.Lessons.TutorialIndex < 2 || !player.Cat.Guide.IsPointing)
-            if (player.Cat.Guide.IsSpeaking) player.PressSea();
+        while (player.Lessons.TutorialIndex < 2 || player.Cat.Target is null)
+            if (player.Cat.Dialog.IsSpeaking) player.PressSea();
             else player.FollowTheCat();
 
         player.PressSea();
-        Assert.False(player.Cat.Guide.IsPointing);
+        Assert.Null(player.Cat.Target);
         player.Loop.Run(10);
-        Assert.True(player.Cat.Guide.IsPointing);
+        Assert.NotNull(player.Cat.Target);
     }
 
     [Fact]

@@ -3,17 +3,15 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Fishing;
 using Quellor.Game.Growth.Gear;
-using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.Lobby.Missions;
-using Quellor.Game.Lobby.StatusBar;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
+using Quellor.Game.Start;
 using Quellor.Game.Storage;
 using Quellor.Game.Tutorial;
-using Quellor.Game.Tutorial.Lessons;
+using Quellor.Game.Tutorial.Flows;
 using Quellor.Game.Ui.Controls;
-using Quellor.Game.Ui.Views;
 using Quellor.Simulation;
 
 namespace Quellor.Game.Tests.Tutorial;
@@ -59,7 +57,7 @@ sealed class Newcomer : IDisposable
     /// <summary>The cat first; then what glows, and the goal, which leads to whatever it needs.</summary>
     public void PressWhatInvites()
     {
-        if (Cat.Guide.IsSpeaking || Cat.Guide.Target is not null)
+        if (Cat.Dialog.IsSpeaking || Cat.Target is not null)
         {
             FollowTheCat();
             return;
@@ -69,11 +67,11 @@ sealed class Newcomer : IDisposable
             // The chart only says how far it is: time to grow.
             Loop.Tap(Key.Escape);
             Loop.Run(15);
-            if (Navigation.IsTopMostView(nameof(Page.LobbyPage))) Press(Surroundings.Door(ContentType.Character));
+            if (Navigation.IsTopMostView(nameof(Page.LobbyPage))) Press(Places.Door(ContentType.Character));
         }
         else if (!Navigation.IsTopMostView(nameof(Page.LobbyPage)))
         {
-            for (var i = 0; i < 8 && !Navigation.IsTopMostView(nameof(Page.LobbyPage)) && !Cat.Guide.IsSpeaking; i++)
+            for (var i = 0; i < 8 && !Navigation.IsTopMostView(nameof(Page.LobbyPage)) && !Cat.Dialog.IsSpeaking; i++)
             {
                 var buttons = new List<PaperButton>();
                 Navigation.GetViewController<UiObject>(Navigation.GetTopViewName())?.GetAllInChildren(buttons);
@@ -82,12 +80,16 @@ sealed class Newcomer : IDisposable
                 Press(buttons[_rng.Next(buttons.Count)]);
                 Loop.Run(0.6);
             }
-            if (!Navigation.IsTopMostView(nameof(Page.LobbyPage))) Loop.Tap(Key.Escape);
+            for (var i = 0; i < 3 && !Navigation.IsTopMostView(nameof(Page.LobbyPage)); i++)
+            {
+                Loop.Tap(Key.Escape);
+                Loop.Run(0.5);
+            }
         }
-        else if (Surroundings.Find<RecommendedEquipmentController>(Navigation) is { } gear && Surroundings.Find<PaperButton>(gear, static button => button.IsUsable && button is not CloseButton) is { } wear) Press(wear);
+        else if (Places.Find<RecommendedEquipmentController>(Navigation) is { } gear && Places.Find<PaperButton>(gear, static button => button.IsUsable && button is not CloseButton) is { } wear) Press(wear);
         // What would have helped against the fish that got away.
-        else if (Surroundings.Find<PaperButton>(Navigation.GetViewController<UiObject>(nameof(Page.LobbyPage)), static button => button is { IsUsable: true, VisibleAlpha: 1 }) is { } advice) Press(advice);
-        else Press(Surroundings.Find<MainAchievementController>(Navigation));
+        else if (Places.Find<PaperButton>(Navigation.GetViewController<UiObject>(nameof(Page.LobbyPage)), static button => button is { IsUsable: true, VisibleAlpha: 1 }) is { } advice) Press(advice);
+        else Press(Places.Find<MainAchievementController>(Navigation));
         Loop.Run(3);
     }
 
@@ -121,15 +123,7 @@ sealed class Newcomer : IDisposable
         Loop.Step(0);
         _game = new SimulatedGame(_seed, Loop, _folder, hasScreens: true);
         _game.Scene.BindInstance(Loop.Stage.Add(new GameTransitionController()));
-        var statusBar = new StatusBarController();
-        _game.Scene.BindInstance(statusBar, null, typeof(IStatusBar));
-        _game.Scene.Inject(statusBar);
-        Navigation.UpperViewGroup.AddChild(statusBar);
-        var news = new ContentOpenNews();
-        _game.Scene.Inject(news);
-        Loop.Stage.Add(news);
-        _game.Scene.Inject(Cat = new TutorialController());
-        Navigation.UpperViewGroup.AddChild(Cat);
+        Cat = Loop.Stage.Add(new DeckLayers(_game.Scene, Navigation)).Cat;
         _pupil = new Pupil(Loop, Cat, _game.Scene) { Look = Listen };
         NavigationHelper.PushPage(Page.LobbyPage);
         Loop.Run(1);
@@ -137,7 +131,7 @@ sealed class Newcomer : IDisposable
 
     void Listen()
     {
-        if (Cat.Guide.IsSpeaking && !Heard.Contains(Cat.Guide.Term)) Heard.Add(Cat.Guide.Term);
+        if (Cat.Dialog.IsSpeaking && !Heard.Contains(Cat.Dialog.Term)) Heard.Add(Cat.Dialog.Term);
     }
 
     void End()

@@ -79,12 +79,31 @@ public sealed class OfferPopupTests : IDisposable
     }
 
     [Fact]
-    public void Of_many_news_three_are_told_by_name()
+    public void Of_many_news_three_are_told_together_and_the_others_follow_without_stopping_anybody()
     {
-        ContentType[] opened = [ContentType.Artifact, ContentType.SecretSea, ContentType.Shop, ContentType.SeasonPass, ContentType.Aquarium, ContentType.License];
-        NavigationHelper.PushPopup(Popup.ContentOpenPopup, NavigationHelper.SpawnParam(ContentOpenPopupController.ContentsParamKey, opened));
+        var news = new ContentOpenNews();
+        _lobby.Visit.Scene.Inject(news);
+        _lobby.Visit.Loop.Stage.Add(news);
+        _lobby.Visit.Loop.Step(0);
+        // One of them was found before there were any news.
+        _lobby.Visit.Counts.AddBehaviourValue(TrackingType.OpenUi, $"{(int)ContentType.Ranking}", 1);
+        foreach (var content in new[] { ContentType.Artifact, ContentType.SecretSea, ContentType.Shop, ContentType.Ranking, ContentType.Aquarium, ContentType.License })
+            _lobby.Visit.Contents.OpenContentFromTutorial(content);
         _lobby.Visit.Loop.Run(1);
         Assert.Equal(3, CountNamed());
+        NavigationHelper.BackKey();
+
+        var told = new List<string>();
+        for (var i = 0; i < 100; i++)
+        {
+            _lobby.Visit.Loop.Run(1);
+            Assert.Equal(nameof(Page.LobbyPage), _lobby.TopView);
+            if (ToastMessagePopupController.Instance!.GetInChildren<ToastNote>() is { } note && !told.Contains(note.Text)) told.Add(note.Text);
+        }
+        Assert.Equal(2, told.Count);
+        // What can be bought comes last.
+        Assert.Contains(LobbyDoors.NameOf(ContentType.Shop), told[1]);
+        Assert.False(_lobby.Visit.Contents.HasNews.Value);
     }
 
     [Fact]

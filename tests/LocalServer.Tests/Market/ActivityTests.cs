@@ -17,7 +17,7 @@ public sealed class ActivityTests : IDisposable
     {
         Directory.CreateDirectory(Path.Combine(_folder, "tables"));
         File.WriteAllText(Path.Combine(_folder, "tables", "Shop.tsv"),
-            "PurchaseType\tStoreType\tProductId\tNameIndex\tPrice\tProductType\tLimitPurchaseCount\tProductRefreshDurationType\nInAppPurchase\tGoogle\tnet\tN\t6\t0\t0\tNone\n");
+            "PurchaseType\tStoreType\tProductId\tNameIndex\tPrice\tProductType\tLimitPurchaseCount\tProductRefreshDurationType\tProductIndexes\nInAppPurchase\tGoogle\tnet\tN\t6\t0\t0\tNone\t5000\n");
         var store = new ServerStore(Path.Combine(_folder, "server.json"));
         _orders = new Orders(store, new GameTables(_folder), _clock);
         _activities = new ActivityService(store, _orders, new Post(_clock), _clock);

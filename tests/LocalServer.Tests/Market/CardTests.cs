@@ -21,8 +21,8 @@ public sealed class CardTests : IDisposable
         Directory.CreateDirectory(Path.Combine(_folder, "tables"));
         File.WriteAllLines(Path.Combine(_folder, "tables", "Shop.tsv"),
         [
-            "PurchaseType\tStoreType\tProductId\tNameIndex\tPrice\tProductType\tLimitPurchaseCount\tProductRefreshDurationType",
-            "InAppPurchase\tGoogle\tvipCard_01\tN\t30\t0\t0\tNone", "InAppPurchase\tGoogle\tvipCard_02\tN\t68\t1\t0\tNone", "InAppPurchase\tGoogle\tpiggyBank_01\tN\t6\t0\t1\tNone",
+            "PurchaseType\tStoreType\tProductId\tNameIndex\tPrice\tProductType\tLimitPurchaseCount\tProductRefreshDurationType\tProductIndexes",
+            "InAppPurchase\tGoogle\tvipCard_01\tN\t30\t0\t0\tNone\t5000", "InAppPurchase\tGoogle\tvipCard_02\tN\t68\t1\t0\tNone\t5000", "InAppPurchase\tGoogle\tpiggyBank_01\tN\t6\t0\t1\tNone\t5000",
         ]);
         var store = new ServerStore(Path.Combine(_folder, "server.json"));
         _orders = new Orders(store, new GameTables(_folder), _clock);

@@ -60,7 +60,7 @@ public sealed class OrderLimitTests : IDisposable
     {
         Directory.CreateDirectory(Path.Combine(_folder, "tables"));
         File.WriteAllText(Path.Combine(_folder, "tables", "Shop.tsv"),
-            $"PurchaseType\tStoreType\tProductId\tNameIndex\tPrice\tProductType\tLimitPurchaseCount\tProductRefreshDurationType\nInAppPurchase\tGoogle\tnet\tNAME\t6\t{productType}\t{1 - productType}\t{period}\n");
+            $"PurchaseType\tStoreType\tProductId\tNameIndex\tPrice\tProductType\tLimitPurchaseCount\tProductRefreshDurationType\tProductIndexes\nInAppPurchase\tGoogle\tnet\tNAME\t6\t{productType}\t{1 - productType}\t{period}\t5000\n");
         return new Orders(new ServerStore(Path.Combine(_folder, "server.json")), new GameTables(_folder), _clock);
     }
 }

@@ -56,9 +56,9 @@ static class Aquariums
 
         // A grade better every second level.
         foreach (var (odds, lowest) in ((int, int)[])[(1, 0), (2, 5)])
-        for (var level = 1; level <= Levels; level++)
-            for (var step = 0; step < 4; step++)
-                book.Add(new NewAquariumEquipmentProb(Cells.None) { Index = book.Next<NewAquariumEquipmentProb>(), GroupIndex = odds, Level = level, ItemGradeType = (ItemGradeType)(lowest + level / 2 + step), Probability = ((int[])[6000, 2800, 1000, 200])[step] });
+            for (var level = 1; level <= Levels; level++)
+                for (var step = 0; step < 4; step++)
+                    book.Add(new NewAquariumEquipmentProb(Cells.None) { Index = book.Next<NewAquariumEquipmentProb>(), GroupIndex = odds, Level = level, ItemGradeType = (ItemGradeType)(lowest + level / 2 + step), Probability = ((int[])[6000, 2800, 1000, 200])[step] });
     }
 
     /// <summary>A level of the kelp curtain saves a thirtieth of the time.</summary>

@@ -59,6 +59,7 @@ static class ShopShelves
         Trade(ShopType.Mileage, ArtifactGacha1Ticket, 1, ArtifactBoxMaterial, 18, 0, RefreshDurationType.None, "Glue", "胶水", "For just one, you won't need the patience.", "只粘一件，用不着耐心。", "1 relic draw"),
         Trade(ShopType.Mileage, EquipmentGacha50Ticket, 1, ShipMaterial, 40, 0, RefreshDurationType.None, "Carpenter's Thanks", "木匠的谢礼", "He needed timber. You need bottles.", "他缺木料，你缺瓶子。", "50 gear draws"),
         Trade(ShopType.Mileage, SyntheticSaveTypeTicket, 5, ShipMaterial, 10, 3, RefreshDurationType.Weekly, "Jeweller's Bench", "珠宝匠的长凳", "Built from your timber. It steadies his hand.", "用你的木料做的，坐着手更稳。", "Same cut ticket"),
+        new(ShopType.Package, "package_outfits", "Costume Trunk", "戏服箱", "Four outfits from a theatre that sank. Rave reviews.", "四套服装，来自一家沉了的剧院，好评如潮。", 30, (Avatars.First + 3, 1), (Avatars.First + 4, 1), (Avatars.First + 5, 1), (Avatars.First + 9, 1)) { Limit = 1, Recommended = 6, Icon = "Costume trunk" },
     ];
 
     static readonly int[] PotSavings = [800, 1800, 5000, 12000, 25000];

@@ -124,7 +124,7 @@ static class Skills
         },
         new(12, "Ship's Bell", "船钟", SkillType.Heal)
         {
-            Text = ("Soup is ready! Heals {0}% of your health and wards off blows for {1} seconds.", "开饭了！恢复{0}%体力，并在{1}秒内挡开攻击。"), Short = ("{0}%, {1} s", "{0}%，{1}秒"),
+            Text = ("Soup is ready! Heals {0}% of your health and wards off blows for {1} s.", "开饭了！恢复{0}%体力，并在{1}秒内挡开攻击。"), Short = ("{0}%, {1} s", "{0}%，{1}秒"),
             Price = (ItemGradeType.R, EquipmentType.Lure, 8), Of = AbilityType.Health, Value = 2000, PerLevel = 40, State = (UnitStateType.Invulnerable, 1, 0.01f), OnSelf = true, Cooldown = 26, Sound = "EFFECT_SKILL_003",
         },
         new(13, "Shoal Rush", "鱼群掠影", SkillType.State)

@@ -55,7 +55,8 @@ public sealed class LoginSyncDataPopupController : PopupController
         Words.Draw(canvas, LocalizeHelper.FromName(term), text with { Top = area.Top + 26, Bottom = area.Top + 62 }, 24, Theme.InkSoft, Weight.Semi);
         Words.Draw(canvas, StringDefines.ToFullLevelString(save.Level), text with { Top = area.Top + 66, Bottom = area.Top + 114 }, 38, Theme.Ink, Weight.Heavy);
         Words.Draw(canvas, save.Time.ToLocalTime().ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture), text with { Top = area.Top + 122, Bottom = area.Top + 156 }, 22, Theme.InkSoft, Weight.Semi);
-    }) { Grows = 1 };
+    })
+    { Grows = 1 };
 
     void Answer(DialogResult result)
     {

@@ -5,7 +5,7 @@ using Quellor.Game.MasterData;
 namespace Quellor.Game.App.Sounds;
 
 /// <summary>Music and effects by name. While the power-saving screen is up nothing starts.</summary>
-public static class AudioHelper
+public static partial class AudioHelper
 {
     /// <summary>A whole tone.</summary>
     const double HurriedPace = 1.1225;
@@ -43,14 +43,19 @@ public static class AudioHelper
 
     public static void PlayToStringName(string name, float delay = 0)
     {
-        if (!ConfigHelper.OnSavePower) Audio?.Play(name, delay: delay);
+        if (!ConfigHelper.OnSavePower && HasFx) Audio?.Play(name, delay: delay);
     }
 
     /// <summary>Changes the music. Asking for the one that was started last does nothing.</summary>
     public static void Play(Bgm bgm, float delay = 0)
     {
         if (ConfigHelper.OnSavePower) _missedBgm = bgm;
-        if (ConfigHelper.OnSavePower || Audio is null || bgm == Bgm.None || bgm == _lastPlayedBgm) return;
+        if (bgm != _lastPlayedBgm) Start(bgm, delay);
+    }
+
+    static void Start(Bgm bgm, float delay)
+    {
+        if (ConfigHelper.OnSavePower || Audio is null || bgm == Bgm.None || !HasBgm) return;
 
         Stop(_lastPlayedBgm);
         if (Audio.Play(bgm.ToString(), delay: delay)) _lastPlayedBgm = bgm;
@@ -61,7 +66,7 @@ public static class AudioHelper
     {
         // Whoever leaves them hears the new map.
         _lastPlayedMapBgm = Bgm.BGM_MAP_0001 + (map % Map.HardMaps - 1);
-        if (!Array.Exists(Indoors, static bgm => Audio?.IsPlaying(bgm) == true)) Play(_lastPlayedMapBgm);
+        if (!Array.Exists(Indoors, static bgm => IsPlayingSound(bgm))) Play(_lastPlayedMapBgm);
     }
 
     public static void PlayLastMapBgm() => Play(_lastPlayedMapBgm);
@@ -85,27 +90,7 @@ public static class AudioHelper
         if (Audio is { } audio) audio.MusicPace = hurries ? HurriedPace : 1;
     }
 
-    public static void Stop(Bgm bgm) => Audio?.Stop(bgm.ToString());
-
-    public static void Stop(Fx fx) => Audio?.Stop(fx.ToString());
-
-    public static void StopBus(Bus bus)
-    {
-        if (bus == Bus.bgm) _lastPlayedBgm = Bgm.None;
-        Audio?.StopBus(bus.ToString());
-    }
-
-    public static void MuteAll() => Mute(true);
-
-    public static void UnmuteAll() => Mute(false);
-
     public static void SetBgmVolume(float volume) => Audio?.SetVolume(nameof(Bus.bgm), volume);
 
     public static void SetFxVolume(float volume) => Audio?.SetVolume(nameof(Bus.fx), volume);
-
-    static void Mute(bool mute)
-    {
-        Audio?.Mute(nameof(Bus.bgm), mute);
-        Audio?.Mute(nameof(Bus.fx), mute);
-    }
 }

@@ -62,6 +62,9 @@ public abstract class TutorialState : ViewModelBase
     }
 
     /// <summary>Nothing of a tutorial outlives its visit: no fight may go on waiting for words that nobody says.</summary>
-    public override void Dispose() =>
+    public override void Dispose()
+    {
         (PausedFightingForTutorial, HasCaughtFishForTutorial, FishCreatedForTutorial, InTutorial) = (false, false, false, false);
+        if (!AllowTutorialIndicatorChange) SetAllowIndicatorChange(true);
+    }
 }

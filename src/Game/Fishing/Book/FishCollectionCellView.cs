@@ -43,7 +43,8 @@ public sealed class FishCollectionCellView : KitControl
 
     internal Art.Book.Catch Entry => new(
         DesignOf(GetCellModel), GetCellModel.GetName, GetCellModel.HasCaught ? WeightUnitHelper.ToWeightString(GetCellModel.HeaviestWeight) : "",
-        GetCellModel.Count.ToShortString()) { Housed = IsHome };
+        GetCellModel.Count.ToShortString())
+    { Housed = IsHome };
 
     internal static FishDesign DesignOf(FishData fish) => FishCatalog.Named(fish.FishTableData.ResourcesIndex).Turned(fish.FishTableData.HueValue);
 

@@ -13,12 +13,7 @@ sealed class AnglerDirector(GameCharacterController angler, Moment now)
     {
         var tug = now.Force * (0.55f + 0.45f * MathF.Sin(now.Time * 11));
         now.Pose = _motion.At(ClipOf(angler.Animator.State), (float)angler.Animator.Time, sinceBlow, tug);
-        now.Face = angler.Face switch
-        {
-            CharacterFacialMajorType.Smile => AnglerFace.Smile + angler.FaceVariant,
-            CharacterFacialMajorType.Sad => AnglerFace.Strain + angler.FaceVariant,
-            _ => AnglerFace.Calm,
-        };
+        now.Face = AnglerFace.Calm + (int)angler.Face;
     }
 
     AnglerClip ClipOf(string? state) => state switch

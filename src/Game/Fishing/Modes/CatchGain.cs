@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
-using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Fishing.Modes;

@@ -5,7 +5,6 @@ using Quellor.Game.Fishing.Fight;
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
-using Quellor.Game.Player.Combat;
 
 namespace Quellor.Game.Fishing.Modes;
 

@@ -30,6 +30,7 @@ public abstract partial class GameModeManagerBase : IGameModeManager
     [Inject] protected readonly GameEnvironmentViewController GameEnvironmentViewController = null!;
     [Inject] protected readonly GameFishContainer GameFishContainer = null!;
     [Inject] protected readonly GameCharacterController GameCharacter = null!;
+    [Inject] readonly GameShipController _gameShip = null!;
     [Inject] readonly AsyncMessageBroker _asyncMessageBroker = null!;
     [Inject] readonly CharacterSkillViewModel _characterSkillViewModel = null!;
     [Inject] readonly ITrackingManageable _trackingManageable = null!;
@@ -107,6 +108,12 @@ public abstract partial class GameModeManagerBase : IGameModeManager
     public abstract bool CanNextWave();
 
     public abstract void CatchRewards();
+
+    public async Task PlayCatchAnimationAsync(float delay, CancellationToken token)
+    {
+        await Frame.Delay(delay, token);
+        if (ShareData.TargetFishController is { IsAlive: true } fish) await fish.TumbleAsync(_gameShip.FishPathPositions, token);
+    }
 
     public abstract FishingFsmState CatchFish();
 

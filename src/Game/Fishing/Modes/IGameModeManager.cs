@@ -39,6 +39,10 @@ public interface IGameModeManager : IDisposable
     bool CanNextWave();
     void CatchRewards();
 
+    /// <summary>A great fish that hangs before the ship tumbles into the box.</summary>
+    /// <param name="delay">Seconds until it is there.</param>
+    Task PlayCatchAnimationAsync(float delay, CancellationToken token);
+
     /// <summary>Moves on after a catch and says with which phase.</summary>
     FishingFsmState CatchFish();
     void ChangeStage();

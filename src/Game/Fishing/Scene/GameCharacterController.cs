@@ -21,9 +21,6 @@ public class GameCharacterController : AnimatorBehaviour
     /// <summary>From leaving the rod to dropping on the water, as the clips have it.</summary>
     const float LureFlightSeconds = 0.6f;
 
-    /// <summary>Faces of each kind.</summary>
-    const int Smiles = 3, Strains = 4;
-
     static readonly AnimationClip[] Clips =
     [
         new(nameof(CharacterAnimatorType.Idle), 2, Loops: true),
@@ -73,9 +70,7 @@ public class GameCharacterController : AnimatorBehaviour
     /// <summary>Tells true each time the hook is set.</summary>
     public ReactiveProperty<bool> HookAwaitProp { get; } = new();
 
-    public CharacterFacialMajorType Face { get; private set; }
-    /// <summary>Which of the faces of that kind.</summary>
-    public int FaceVariant { get; private set; }
+    public CharacterFacialMinorType Face { get; private set; }
 
     public LineEnd LineEnd { get; private set; }
     /// <summary>Game time at which the line's end last changed.</summary>
@@ -164,8 +159,18 @@ public class GameCharacterController : AnimatorBehaviour
 
     public void PlayAnimationByType(CharacterAnimatorType type) => PlayAnimation(type.ToString());
 
-    public void ChangeCharacterFacial(CharacterFacialMajorType major) =>
-        (Face, FaceVariant) = (major, Util.RandomRange(0, major == CharacterFacialMajorType.Smile ? Smiles : Strains));
+    /// <summary>One of the faces of that kind.</summary>
+    public void ChangeCharacterFacial(CharacterFacialMajorType major) => ChangeSpecificCharacterFacial(major switch
+    {
+        CharacterFacialMajorType.Smile => Among(CharacterFacialMinorType.Smile_00, CharacterFacialMinorType.Smile_02),
+        CharacterFacialMajorType.Sad => Among(CharacterFacialMinorType.Sad_00, CharacterFacialMinorType.Sad_03),
+        _ => CharacterFacialMinorType.Basic,
+    });
+
+    public void ChangeSpecificCharacterFacial(CharacterFacialMinorType minor) => Face = minor;
+
+    static CharacterFacialMinorType Among(CharacterFacialMinorType first, CharacterFacialMinorType last) =>
+        (CharacterFacialMinorType)Util.RandomRange((int)first, (int)last + 1);
 
     void SetLineEnd(LineEnd end) => (LineEnd, LineEndSince) = (end, GameLoop.Current.Clock.Time);
 

@@ -21,7 +21,9 @@ public class GameFishController : MovableBehaviour
     const int MAX_FIGHTING_FISH_POS_X = -10;
     /// <summary>Farther left, the buttons at the screen's edge would cover it while a panel takes the right side.</summary>
     const int LeastBesidePanel = -32;
-    const float FlashSeconds = 0.15f;
+    const float FlashSeconds = 0.15f, TumbleSeconds = 0.2f;
+    /// <summary>So much of the usual way into the box leads up to the highest point.</summary>
+    const int LeapPoints = 2;
 
     [Inject] readonly GameShipController _gameShip = null!;
     [Inject] readonly FishSetting _fishSetting = null!;
@@ -163,6 +165,29 @@ public class GameFishController : MovableBehaviour
         TiltTo(33, duration);
         _ = Tweens.Run(duration, part => LocalScale = Vector2.Lerp(Vector2.One, new(0.1f), part)).With(Easing.InCirc).On(this, "scale").Until(token);
         await DoPathMovement(CatmullRomSpline.GetPath([WorldPosition, .. _gameShip.FishTargetPositions]), duration, Easing.Linear, token, keepsAngle: true);
+        OnComplete_FishCatch();
+    }
+
+    /// <summary>A great fish leaps out of the water and hangs before the ship in full size.</summary>
+    public void SetupBeforeLanding(float duration, CancellationToken token)
+    {
+        SetDirect(false);
+        PlayAnimation(FishAnimatorState.Swimming);
+        Tilt = -50;
+        TiltTo(0, duration);
+        DoPathMovement(CatmullRomSpline.GetPath([WorldPosition, .. _gameShip.FishTargetPositions.Take(LeapPoints)]), duration, Easing.OutQuad, token, keepsAngle: true).Forget();
+    }
+
+    /// <summary>From there it goes head over heels, getting smaller from one place to the next.</summary>
+    public async Task TumbleAsync(IReadOnlyList<Vector2> places, CancellationToken token)
+    {
+        for (var i = 0; i < places.Count; i++)
+        {
+            var (from, to) = (LocalScale, new Vector2(1 - 0.33f * (i + 1)));
+            _ = Tweens.Run(TumbleSeconds, part => LocalScale = Vector2.Lerp(from, to, part)).On(this, "scale").Until(token);
+            TiltTo(30 * i + 10, TumbleSeconds);
+            await DoPathMovement([places[i]], TumbleSeconds, Easing.Linear, token, keepsAngle: true);
+        }
         OnComplete_FishCatch();
     }
 

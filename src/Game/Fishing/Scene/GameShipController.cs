@@ -37,6 +37,9 @@ public class GameShipController() : AnimatorBehaviour(
     public IReadOnlyList<Vector2> FishTargetPositions { get; } =
         [new(-18, 40), new(-9, 50), new(-1, 56), new(6, 56), new(11, 51), new(14, 43)];
 
+    /// <summary>The way of a great fish from before the ship into the box.</summary>
+    public IReadOnlyList<Vector2> FishPathPositions { get; } = [new(3, 57), new(11, 51), new(14, 43)];
+
     /// <summary>How far the ship is from its place: it sails in from the left and out to the right.</summary>
     public float Offset => Animator.State switch
     {

@@ -64,10 +64,16 @@ public sealed class FishingFsm : IDisposable
         _nextState = state;
     }
 
-    /// <summary>Until the phase is entered the next time, even if it is the current one.</summary>
-    public Task WaitUntilEnterAsync(FishingFsmState state, CancellationToken token) => WaitAsync(_currentState.Skip(1), state, token);
+    /// <summary>Each phase as it is entered, even if it is the one that went before.</summary>
+    public Observable<FishingFsmState> StateEnterAsObservable() => _currentState.Skip(1).Where(static state => state != FishingFsmState.Null);
 
-    public Task WaitUntilExitAsync(FishingFsmState state, CancellationToken token) => WaitAsync(_stateExit, state, token);
+    /// <summary>Each phase as it is left for another one. Stopping the machine tells nothing.</summary>
+    public Observable<FishingFsmState> StateExitAsObservable() => _stateExit;
+
+    /// <summary>Until the phase is entered the next time, even if it is the current one.</summary>
+    public Task WaitUntilEnterAsync(FishingFsmState state, CancellationToken token) => WaitAsync(StateEnterAsObservable(), state, token);
+
+    public Task WaitUntilExitAsync(FishingFsmState state, CancellationToken token) => WaitAsync(StateExitAsObservable(), state, token);
 
     public void Dispose() => Stop();
 

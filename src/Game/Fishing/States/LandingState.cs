@@ -6,16 +6,23 @@ namespace Quellor.Game.Fishing.States;
 /// <summary>The last fish of a stage flies into the box; the angler has time to enjoy it.</summary>
 public sealed class LandingState(GameCharacterController character, GameFollowCameraController camera) : FishingStateBase(FishingFsmState.Landing)
 {
-    /// <summary>Seconds in the air. A boss takes what time there is.</summary>
-    const float Flight = 1, BossFlight = 1.4f;
+    /// <summary>Seconds in which a boss rises, before it tumbles into the box.</summary>
+    const float Leap = 0.75f;
 
     protected override async Task OnExecuteAsync(CancellationToken token)
     {
+        var fish = ShareData.TargetFishController!;
         ShareData.GameSea.StopSeaFaceFountain();
-        ShareData.TargetFishController!.Stop();
-        ShareData.TargetFishController.SetupLanding();
+        fish.Stop();
+        fish.SetupLanding();
         character.SetupLanding();
-        ShareData.TargetFishController.SetupBeforeSuccessAsync(ShareData.IngameFishData is { IsBossFish: true } ? BossFlight : Flight, token).Forget();
+        if (ShareData.IngameFishData is { IsBossFish: true } && fish is not GameMonsterController)
+        {
+            character.ChangeSpecificCharacterFacial(CharacterFacialMinorType.Smile_01);
+            fish.SetupBeforeLanding(Leap, token);
+            ModeManager.PlayCatchAnimationAsync(Leap, token).Forget();
+        }
+        else fish.SetupBeforeSuccessAsync(1, token).Forget();
         camera.SetCamera(CameraFlowState.Landing);
         await Frame.Delay(1.5, token);
         ChangeState(FishingFsmState.Success);

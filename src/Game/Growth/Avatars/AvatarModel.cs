@@ -4,11 +4,12 @@ using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Save.Records;
+using Quellor.Game.Ui.Tips;
 
 namespace Quellor.Game.Growth.Avatars;
 
 /// <summary>An outfit of the angler.</summary>
-public sealed class AvatarModel(CharacterAvatar row, AvatarState avatarState)
+public sealed class AvatarModel(CharacterAvatar row, AvatarState avatarState) : IGetSprite, IGetName
 {
     public CharacterAvatar TableData => row;
     public AvatarState AvatarState { get; set; } = avatarState;

@@ -79,8 +79,10 @@ public sealed class AvatarViewModel : ViewModelBase, IItemManageable
     public bool HasUnlockedAvatar(int globalIndex) => _avatars.Values.Any(avatar => avatar.GlobalIndex == globalIndex && avatar.IsOwned);
 
     /// <summary>Those that a purchase may have brought.</summary>
-    public List<int> GetUnlockedAvatars() =>
-        [.. _avatars.Values.Where(avatar => avatar.IsOwned).Select(avatar => avatar.GlobalIndex).Except(NotFromTheShop)];
+    public List<int> GetUnlockedAvatars() => [.. OwnedAvatars.Except(NotFromTheShop)];
+
+    /// <summary>Their global indices.</summary>
+    public IEnumerable<int> OwnedAvatars => _avatars.Values.Where(avatar => avatar.IsOwned).Select(avatar => avatar.GlobalIndex);
 
     AvatarModel? Worn() => _avatars.Values.FirstOrDefault(avatar => avatar.AvatarState == AvatarState.Equipped);
 }

@@ -49,7 +49,7 @@ public sealed class CoinBuffInfoCellView : UiObject, IBuffActivator
     {
         var row = _model.CoinBuffTable;
         var gain = new AbilityData(row.AbilityType, row.AbilityAmount, row.AbilityRefType);
-        return new Tip(_model.GetName, $"{gain.AbilityType.GetAbilityNameString()} *+{gain.ToAbilityString()}*", _model.GetSprite);
+        return Tip.Of(_model, $"{gain.AbilityType.GetAbilityNameString()} *+{gain.ToAbilityString()}*");
     }
 
     public void OnBuffStateChanged(BuffState state) => _picture.Refresh();

@@ -1,3 +1,4 @@
+using Quellor.Game.Ui.Tips;
 using System.Numerics;
 using Quellor.Art.Icons;
 using Quellor.Game.App.Texts;
@@ -9,7 +10,7 @@ namespace Quellor.Game.Growth.Character;
 
 /// <summary>A stat that is raised level by level, whatever it is paid with.</summary>
 /// <param name="firstLevel">Where everybody starts; it gives nothing yet.</param>
-public abstract class AbilityUpgradeModel(UpgradeRow row, int level, int firstLevel)
+public abstract class AbilityUpgradeModel(UpgradeRow row, int level, int firstLevel) : IGetSprite, IGetName
 {
     public UpgradeRow Model => row;
     public Ability AbilityTableData { get; } = TableExtension.GetAbility(row.AbilityType);

@@ -1,6 +1,5 @@
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.Ui.Controls;
 
 namespace Quellor.Game.Growth.Character;
 

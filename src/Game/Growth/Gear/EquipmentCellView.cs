@@ -34,6 +34,13 @@ public sealed class EquipmentCellView(EquipmentModel equipment, EquipmentViewMod
         _flash.Play();
     }
 
+    /// <summary>A first enhancement as a present.</summary>
+    public void InTutorialEnhanceButton_Click()
+    {
+        equipments.EnhanceEquipmentToCurrency(equipment, inTutorialEnhance: true);
+        Flash();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -19,7 +19,7 @@ public sealed class EquipmentGearSheet : PickSheet
 {
     public const string TabIndexParamKey = "EquipmentGearSheetTabIndex";
 
-    const float CardTop = Top + 78, CardHeight = 214;
+    const float CardTop = Top + 78, CardHeight = 214, NoticeHeight = 32;
 
     [Inject] readonly EquipmentViewModel _equipmentViewModel = null!;
     [Inject] readonly ItemViewModel _itemViewModel = null!;
@@ -27,9 +27,11 @@ public sealed class EquipmentGearSheet : PickSheet
     BrinefoldTabToggleContainer _typeTabs = null!;
     PaperButton _allSyntheticButton = null!, _equipButton = null!;
     CurrencyButtonModule _enhanceButton = null!;
-    PaperPriceButton _pieceButton = null!, _syntheticButton = null!;
+    EquipmentButtonModule _pieceButton = null!;
+    PaperPriceButton _syntheticButton = null!;
     TranscendenceButton _transcendenceButton = null!;
     Picture _maxLevelObj = null!;
+    Label _coolTimeNotice = null!;
     EquipmentDetails _details = null!;
     FusionResult _fusionResult = null!;
     UpgradeFlash _upgradeDirectionObj = null!;
@@ -59,12 +61,13 @@ public sealed class EquipmentGearSheet : PickSheet
         _details = new EquipmentDetails { Area = new(14, CardTop + 14, 618, CardTop + 118) },
         _equipButton = new PaperButton { Area = ButtonPlace(0), Kind = ButtonKind.Main, Sound = null, Click = EquipButton_Click },
         _enhanceButton = new CurrencyButtonModule { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)] },
-        _pieceButton = new PaperPriceButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Click = PieceButton_Click },
+        _pieceButton = new EquipmentButtonModule { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Click = PieceButton_Click },
         _transcendenceButton = new TranscendenceButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_TRANSCEND"), Sound = null, Click = TranscendenceButton_Click },
         _maxLevelObj = new Picture((canvas, area) => Badge.Label(canvas, area.MidX, area.MidY, LocalizeHelper.FromName("NAME_MAX_LEVEL"), Art.Core.Theme.Leaf, 22)) { Area = ButtonPlace(1) },
         _syntheticButton = new PaperPriceButton { Area = ButtonPlace(2), Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_FUSE"), Sound = null, Click = SyntheticButton_Click },
         _fusionResult = new FusionResult { Area = new(0, CardTop, 632, CardTop + CardHeight), Sound = null },
         MakeGrid(CardTop + CardHeight, 6, new(93, GearCell.Height(93))),
+        _coolTimeNotice = new Label(LocalizeHelper.FromDescription("DESC_LURES_WORK")) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, NoticeHeight), Size = 21, Color = Art.Core.Theme.InkSoft, Align = Alignment.MiddleCenter },
     ];
 
     protected override void OnPush(Parameters? parameters)
@@ -110,21 +113,21 @@ public sealed class EquipmentGearSheet : PickSheet
 
     EquipmentCellView CellOf(EquipmentModel piece) => Cells.Cast<EquipmentCellView>().First(cell => cell.Equipment == piece);
 
-    /// <summary>The best piece comes first: it is worn, or it should be.</summary>
+    /// <summary>What is worn comes first; a better piece has its mark in the grid.</summary>
     void ChangeType()
     {
         _fusionResult.Active = false;
-        var pieces = _equipmentViewModel.GetEquipmentsByType(CurrentType).ToArray();
-        var best = pieces.Where(static piece => piece.IsOwned).MaxBy(static piece => piece.GetEquipAbilitySet1.AbilityValue);
-        Fill(pieces.Select(piece => new EquipmentCellView(piece, _equipmentViewModel)), cell => ((EquipmentCellView)cell).Equipment == best);
+        _coolTimeNotice.Active = CurrentType == EquipmentType.Lure;
+        LeaveBelow(_coolTimeNotice.Active ? NoticeHeight : 0, CardTop + CardHeight);
+        var worn = _equipmentViewModel.EquippedEquipments[CurrentType];
+        Fill(_equipmentViewModel.GetEquipmentsByType(CurrentType).Select(piece => new EquipmentCellView(piece, _equipmentViewModel)), cell => ((EquipmentCellView)cell).Equipment == worn);
     }
 
     void ShowPieceCost(EquipmentModel piece)
     {
         var needed = _equipmentViewModel.GetEquipmentModelByGlobalIndex(piece.EquipmentTableData.RequireItemGlobalIndexForEnhance);
-        _pieceButton.Icon = needed.GetSprite;
-        _pieceButton.Price = $"{StringDefines.ToItemGradeString(needed.EquipmentTableData.ItemGrade)} x{(int)_equipmentViewModel.GetRequireCostForEnhanceToEquipment(piece)}";
-        _pieceButton.Affordable = _equipmentViewModel.CanEnhanceToEquipment(piece);
+        var info = new RequireEquipmentInfo(needed.EquipmentType, needed.EquipmentTableData.ItemGrade, (int)_equipmentViewModel.GetRequireCostForEnhanceToEquipment(piece));
+        _pieceButton.SetWholeInfo(info, _equipmentViewModel.CanEnhanceToEquipment(piece));
     }
 
     void EquipButton_Click()
@@ -134,16 +137,20 @@ public sealed class EquipmentGearSheet : PickSheet
         _upgradeDirectionObj.Play();
     }
 
+    /// <summary>A lesson's present.</summary>
+    public void InTutorialEnhanceButton_Click() => Enhance(forFree: true);
+
     void EnhanceButton_Click()
     {
-        if (!_equipmentViewModel.CanEnhanceToCurrency(Piece))
-        {
-            Notice.Refuse(ItemHelper.GetLocalizedLackDescription(CurrencyType.Gold));
-            return;
-        }
+        if (_equipmentViewModel.CanEnhanceToCurrency(Piece)) Enhance(forFree: false);
+        else Notice.Refuse(ItemHelper.GetLocalizedLackDescription(CurrencyType.Gold));
+    }
+
+    void Enhance(bool forFree)
+    {
         AudioHelper.Play(Fx.EFFECT_ENHANCE);
         _upgradeDirectionObj.Play();
-        _equipmentViewModel.EnhanceEquipmentToCurrency(Piece, false);
+        _equipmentViewModel.EnhanceEquipmentToCurrency(Piece, forFree);
         RefreshDetails();
     }
 

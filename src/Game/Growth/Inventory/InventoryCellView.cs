@@ -1,6 +1,7 @@
 using Quellor.Art.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Artifacts;
+using Quellor.Game.Player.Items;
 using SkiaSharp;
 
 namespace Quellor.Game.Growth.Inventory;
@@ -8,16 +9,13 @@ namespace Quellor.Game.Growth.Inventory;
 /// <summary>Something in the hold, and how much of it.</summary>
 public sealed class InventoryCellView(InventoryItemModel item) : PickCell
 {
-    /// <summary>Grounds of the calm bands: these things have no grade.</summary>
-    const int Grounds = 10;
-
     double _shown = item.TargetItem.Amount;
 
     public InventoryItemModel Item => item;
 
     public bool HasChanged => _shown != item.TargetItem.Amount;
 
-    public static int GroundOf(InventoryItemModel item) => item.TargetItem is ArtifactModel relic ? ArtifactCellView.GroundOf(relic) : item.TargetItem.GlobalIndex % Grounds;
+    public static int GroundOf(InventoryItemModel item) => item.TargetItem is ArtifactModel relic ? ArtifactCellView.GroundOf(relic) : (int)ItemHelper.GroundOf(item.TargetItem.GlobalIndex);
 
     public override void RefreshCellData()
     {

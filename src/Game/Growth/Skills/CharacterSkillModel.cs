@@ -4,11 +4,12 @@ using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Combat;
 using Quellor.Game.Player.Tracking;
+using Quellor.Game.Ui.Tips;
 
 namespace Quellor.Game.Growth.Skills;
 
 /// <summary>A skill of a fighter at its level.</summary>
-public partial class CharacterSkillModel(bool isGet, int level, CharacterSkill row) : IContainGlobalIndex
+public partial class CharacterSkillModel(bool isGet, int level, CharacterSkill row) : IContainGlobalIndex, IGetSprite, IGetName
 {
     public CharacterSkill CharacterSkillTableData => row;
     public bool IsGet { get; set; } = isGet;
@@ -25,6 +26,7 @@ public partial class CharacterSkillModel(bool isGet, int level, CharacterSkill r
     public SkillParticleSpawnType EffectParticleSpawnType => row.EffectParticleSpawnType;
     public bool UseGlobalCooldown => row.UseGlobalCooldown;
     public string LocalizedName => LocalizeHelper.FromName(row.NameIndex);
+    string IGetName.GetName => LocalizedName;
 
     /// <summary>The gear that the next enhancement eats.</summary>
     public int GetGIdForEnhanceSkill

@@ -99,6 +99,6 @@ public sealed class SkillStrip : UiObject
     sealed class Place : UiObject
     {
         public Place(CharacterSkillModel skill) =>
-            (TakesTouches, Components) = (true, [new HasTip(() => new Tip(LocalizeHelper.FromName(skill.CharacterSkillTableData.NameIndex), skill.GetDescription("*{0}*"), skill.GetSprite))]);
+            (TakesTouches, Components) = (true, [new HasTip(() => Tip.Of(skill, skill.GetDescription("*{0}*")))]);
     }
 }

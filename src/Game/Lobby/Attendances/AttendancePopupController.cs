@@ -50,7 +50,7 @@ public sealed class AttendancePopupController : BrinefoldPopupController
             new PopupSheet(this)
             {
                 Title = LocalizeHelper.FromName("NAME_CONTENT_0018"), Icon = SystemIcons.Calendar, SheetWidth = PopupArt.Large, ContentHeight = 658,
-                Content = [.. _attendanceCells, new SleepingCat { Area = new(784, -225, 1024, -115) }],
+                Content = [.. _attendanceCells, new CalendarCat { Area = new(784, -225, 1024, -115) }],
             },
         ];
     }

@@ -131,12 +131,12 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRe
 
     static IEnumerable<Reward> Rewards(OfflineRewardData reward)
     {
-        (CurrencyType Type, double Amount, string Ground)[] all =
+        (CurrencyType Type, double Amount)[] all =
         [
-            (CurrencyType.Gold, reward.GoldRewardAmount, "B"), (CurrencyType.None, reward.ExpRewardAmount, "RR"),
-            (CurrencyType.EnergyOfLife, reward.EnergyOfLifeRewardAmount, "S"), (CurrencyType.TranscendenceStone, reward.TransStoneRewardAmount, "U"),
+            (CurrencyType.Gold, reward.GoldRewardAmount), (CurrencyType.None, reward.ExpRewardAmount),
+            (CurrencyType.EnergyOfLife, reward.EnergyOfLifeRewardAmount), (CurrencyType.TranscendenceStone, reward.TransStoneRewardAmount),
         ];
-        foreach (var (type, amount, ground) in all)
-            if (amount >= 1) yield return new Reward(type == CurrencyType.None ? RewardIcons.Experience : ItemHelper.GetCurrencySprite(type)!, ItemHelper.ToShortString((int)type, amount), ground);
+        foreach (var (type, amount) in all)
+            if (amount >= 1) yield return new Reward(type == CurrencyType.None ? RewardIcons.Experience : ItemHelper.GetCurrencySprite(type)!, ItemHelper.ToShortString((int)type, amount), StringDefines.ToItemGradeString(ItemHelper.GroundOf((int)type)));
     }
 }

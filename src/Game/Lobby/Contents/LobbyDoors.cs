@@ -1,6 +1,7 @@
 using Quellor.Art.Icons;
 using Quellor.Art.Market;
 using Quellor.Art.Outfits;
+using Quellor.Game.App.Texts;
 using Quellor.Game.App.Tutorial;
 using Quellor.Game.MasterData;
 
@@ -70,6 +71,17 @@ public static class LobbyDoors
         ContentType.Aquarium => TutorialIndicatorType.Aquarium,
         _ => TutorialIndicatorType.None,
     };
+
+    /// <summary>Where to look for it.</summary>
+    public static string PlaceOf(ContentType content)
+    {
+        var door = DoorOf(content);
+        if (door != content) return LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_IN", NameOf(door));
+        if (Menu.Any(entry => entry.Content == content)) return LocalizeHelper.FromDescription("DESC_CONTENT_OPEN_MENU");
+        return LocalizeHelper.FromDescription(StatusBar.Any(entry => entry.Content == content) ? "DESC_CONTENT_OPEN_ABOVE" : "DESC_CONTENT_OPEN_BELOW");
+    }
+
+    public static string NameOf(ContentType content) => LocalizeHelper.FromName(Content.Manager.First(row => row.ContentType == content).NameIndex);
 
     /// <summary>A content's own picture, or that of its door.</summary>
     public static Icon IconOf(ContentType contentType) => contentType switch

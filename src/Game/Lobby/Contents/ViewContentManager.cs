@@ -31,6 +31,9 @@ public sealed partial class ViewContentManager : IContentAccess, IDisposable
     /// <summary>Tells each <see cref="ContentType"/> that a goal or the tutorial has opened.</summary>
     public MessageBroker OpenContentMsg { get; } = new();
 
+    /// <summary>Opened contents are still being introduced.</summary>
+    public ReactiveProperty<bool> HasNews { get; } = new();
+
     Observable<ContentType> IContentAccess.OpenedContents => OpenContentMsg.Receive<ContentType>();
 
     /// <summary>After the view models.</summary>

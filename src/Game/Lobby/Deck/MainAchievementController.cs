@@ -36,7 +36,7 @@ public sealed class MainAchievementController : Selectable
     /// <summary>Over the bar, which is full by then, and clear of a second line above it.</summary>
     static readonly SKRect CollectPlace = Hud.QuestBar with { Top = Hud.QuestBar.Top - 1, Bottom = Hud.QuestBar.Bottom + 13 };
 
-    readonly IndicatorLight _indicator = new(20) { Anchor = Anchor.TopLeft, Area = CollectPlace, Active = false };
+    readonly IndicatorLight _indicator = new(22) { Active = false };
     readonly SceneLabel _amount = new(22, Theme.Cloud, Theme.Night.Fade(0.75f), 2);
     readonly CompositeDisposable _subscriptions = [];
     (int Goal, bool Completable) _shown = (-1, false);

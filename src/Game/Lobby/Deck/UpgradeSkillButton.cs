@@ -157,11 +157,11 @@ public sealed class UpgradeSkillButton : KitControl
 
     Tip? Explain()
     {
-        if (_characterSkillModel is { } skill) return new Tip(skill.LocalizedName, skill.GetDescription("*{0}*"), skill.GetSprite);
+        if (_characterSkillModel is { } skill) return Tip.Of(skill, skill.GetDescription("*{0}*"));
         if (_abilityUpgradeModel is not { } ability) return null;
         var price = ItemHelper.ToPriceString(CurrencyType.Gold, _character.RequirePriceForNormalUpgrade(ability));
         var cost = LocalizeHelper.FromDescription("DESC_SAYS", ItemHelper.GetTranslatedItemName((int)CurrencyType.Gold), price);
-        return new Tip(ability.GetName, $"{ValueAt(ability.Level)} → *{ValueAt(ability.Level + 1)}*\n{cost}", ability.GetSprite);
+        return Tip.Of(ability, $"{ValueAt(ability.Level)} → *{ValueAt(ability.Level + 1)}*\n{cost}");
 
         string ValueAt(int level) => _character.GetNormalUpgradeValue(ability, level).ToAbilityString(ability.AbilityType);
     }

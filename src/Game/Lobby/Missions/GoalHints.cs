@@ -53,6 +53,7 @@ static class GoalHints
         TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent when goal.CustomIdentifierType == nameof(CustomIdentifierType.WorldFishingContest) => 1,
         TrackingType.TryEntryTypeContent or TrackingType.ClearEntryTypeContent when goal.CustomIdentifierType == nameof(CustomIdentifierType.ConquerorOfSea) => 2,
         TrackingType.Gacha when goal.CustomIdentifierType == nameof(CustomIdentifierType.Artifact) => 1,
+        TrackingType.Gacha when goal.CustomIdentifierType == nameof(CustomIdentifierType.ConstellationJewelry) => 2,
         _ => 0,
     };
 

@@ -9,6 +9,7 @@ using Quellor.Game.App.Messages;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
@@ -21,12 +22,15 @@ namespace Quellor.Game.Lobby.Notices;
 
 /// <summary>
 /// The pictures that announce great occasions over the sea, one after the other, but never while a fish flies into the box: it is seen
-/// first, and its card after it. After the name of a map that is new to the player come the fish that live there.
+/// first, and its card after it. After the name of a map that
+/// is new to the player, and a first catch there, come the fish that live in it.
 /// </summary>
 public sealed class ToastImagePopupController : UiObject
 {
     /// <summary>Seconds that each is shown while others wait, and between the card of a catch and what else there is to say of it.</summary>
     const float Brief = 2, AfterCard = 0.5f;
+    /// <summary>The first catch in a new sea has its own card, which is read first.</summary>
+    const double CatchSeconds = 6, Never = double.MaxValue;
 
     [Inject] readonly IContentAccess _viewContentManager = null!;
     [Inject] readonly ProgressViewModel _progressViewModel = null!;
@@ -39,6 +43,7 @@ public sealed class ToastImagePopupController : UiObject
     ToastImageType _toastImageType = ToastImageType.None;
     double _since, _flownAt = double.MinValue;
     bool _isOnRoute, _fishWait;
+    double _fishFrom = Never;
 
     public ToastImagePopupController() => Anchor = Anchor.Fill;
 
@@ -48,15 +53,17 @@ public sealed class ToastImagePopupController : UiObject
     {
         _viewContentManager.OpenedContents.Subscribe(ShowOpened).RegisterTo(Life);
         MessageBrokerHelper.Receive<ToastImagePopupContentMsg>().Subscribe(ShowNews).RegisterTo(Life);
+        MessageBrokerHelper.Receive<CatchFishInfoMessage>().Where(fish => fish.IsCatch && _fishWait && _fishFrom == Never)
+            .Subscribe(_ => _fishFrom = GameLoop.Current.Clock.Time + CatchSeconds).RegisterTo(Life);
     }
 
     protected override void OnUpdate()
     {
         var now = GameLoop.Current.Clock.Time;
         if (SingleNavigation.Instance is { } navigation) navigation.TakenAboveToasts = _shown is null ? 0 : _shown.Bottom - PictureToast.UsualBottom + (_newsPlace?.Shift ?? 0);
-        if (_fishWait && NavigationHelper.IsTopMostView(Page.LobbyPage))
+        if (now >= _fishFrom && NavigationHelper.IsTopMostView(nameof(Page.LobbyPage)))
         {
-            _fishWait = false;
+            (_fishWait, _fishFrom) = (false, Never);
             NavigationHelper.PushPopup(Popup.UnlockMapFishPopup);
         }
         if (_shareData.IsFishFlying) _flownAt = now;

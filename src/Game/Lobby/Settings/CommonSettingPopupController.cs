@@ -97,7 +97,8 @@ public sealed class CommonSettingPopupController : BrinefoldPopupController
     {
         Shine.Draw(canvas, area.MidX, area.MidY + 6, 118, Theme.Honey, 0.3f);
         icon.At(canvas, area.MidX, area.MidY + 4, 160);
-    }) { Anchor = Anchor.TopStrip, SizeDelta = new(0, PictureHeight) };
+    })
+    { Anchor = Anchor.TopStrip, SizeDelta = new(0, PictureHeight) };
 
     void Write()
     {

@@ -23,9 +23,8 @@ public sealed class RedeemCouponUseCase(GetItemUseCase getItemUseCase) : IUseCas
         if (coupon is null || TimeHelper.Now < coupon.StartDate) return ([], Unknown);
         if (TimeHelper.Now > coupon.EndDate) return ([], Expired);
 
-        ItemBase[] items = [.. coupon.Rewards.Select(reward => new ItemBase(reward.GlobalIndex, reward.Amount))];
         redeemed.SaveCoupon(code);
-        getItemUseCase.Execute(items);
+        var items = getItemUseCase.Execute(coupon.Rewards.Select(reward => new ItemBase(reward.GlobalIndex, reward.Amount)));
         BundleHelper.SaveToLocal(true);
         return (items, "");
     }

@@ -2,6 +2,7 @@ using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Engine.Window;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Sounds;
@@ -25,6 +26,7 @@ public sealed class Setting2Sheet : UiObject
     {
         (_changeVolumeConfigUseCase, _changePushConfigUseCase) = (changeVolumeConfigUseCase, changePushConfigUseCase);
         Anchor = Anchor.Fill;
+        Row reminders;
         Children =
         [
             new Column
@@ -47,13 +49,14 @@ public sealed class Setting2Sheet : UiObject
                         new SettingLine(SystemIcons.Clip, "NAME_SETTING_FREE_VIEW", Switch(ConfigHelper.AllowUICoverUpStateValue, on => ConfigHelper.AllowUICoverUpStateValue = on)),
                         new SettingLine(SystemIcons.Trophy, "NAME_SETTING_WEIGHT", Choice(190, ["kg", "lb"],
                             (int)ConfigHelper.WeightUnitType, index => ConfigHelper.WeightUnitType = (WeightUnitType)index))),
-                    Pair(
+                    reminders = Pair(
                         new SettingLine(SystemIcons.News, "NAME_SETTING_PUSH", Switch(ConfigHelper.AllPush, on => ChangePush(PushSettingType.All, on))),
                         new SettingLine(SystemIcons.Hourglass, "NAME_SETTING_PUSH_NIGHT", Switch(ConfigHelper.NightPush, on => ChangePush(PushSettingType.Night, on)))),
                     _version = new Label { SizeDelta = new(0, 40), Size = 22, Color = Theme.InkSoft, Align = Alignment.MiddleCenter },
                 ],
             },
         ];
+        reminders.Active = HostSystem.CanNotify;
         Add(new FollowsLanguage(() =>
         {
             _fullScreenLine.Note = LocalizeHelper.FromDescription("DESC_SETTING_FULL_SCREEN");

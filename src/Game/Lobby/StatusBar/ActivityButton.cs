@@ -2,10 +2,12 @@ using Quellor.Art.Market;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Game.App.Texts;
+using Quellor.Game.App.Tutorial;
 using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Activities;
+using Quellor.Wire;
 using R3;
 
 namespace Quellor.Game.Lobby.StatusBar;
@@ -21,14 +23,15 @@ public sealed class ActivityButton() : StatusButton(MarketIcons.Bunting, "NAME_A
     bool _hadNews, _wasOpened;
     int _goal;
 
-    internal void Construct() => _activityController.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Prepend(default(bool)).Subscribe(_ =>
+    internal void Construct() => _activityController.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Merge(TutorialState.EndTutorialMsg.Select(static _ => true)).Prepend(default(bool)).Subscribe(_ =>
     {
         // A question that failed is asked again with the next goal.
         var goal = _achievementViewModel.GetMainAchievementProgressModel.InProgressArrayIndex;
         if (_goal != goal && _goal > 0) _activityController.UpdateActivityInfoAsync().Forget();
         _goal = goal;
 
-        Active = _achievementViewModel.IsPastFirstSteps && _activityController.Running.Any();
+        // Days of purchases are no greeting for newcomers.
+        Active = _achievementViewModel.IsPastFirstSteps && _activityController.Running.Any(static activity => activity.Type != ActivitiesType.LeiChong || !TutorialState.InTutorial);
         _wasOpened &= Active;
         // What was reached comes by mail.
         if (!_hadNews && _activityController.HasNews) _mailViewModel.RequestMailDatas().Forget();

@@ -18,7 +18,7 @@ public sealed class MoreCoinsButton : Selectable
 
     [Inject] readonly IContentAccess _contents = null!;
 
-    bool _isCoins, _isLocked, _isOpen;
+    bool _isCoins, _isOpen;
 
     public MoreCoinsButton()
     {
@@ -27,11 +27,22 @@ public sealed class MoreCoinsButton : Selectable
     }
 
     /// <summary>Whether it stands beside star coins.</summary>
-    public bool IsCoins { set => Show(_isCoins = value, _isLocked, _isOpen); }
+    public bool IsCoins
+    {
+        set
+        {
+            _isCoins = value;
+            Show();
+        }
+    }
 
-    public bool IsLocked { set => Show(_isCoins, _isLocked = value, _isOpen); }
+    public bool IsLocked { set => Interactable = !value; }
 
-    internal void Construct() => _contents.OnChangeOpenStateObservable(ContentType.Shop).Subscribe(isOpen => Show(_isCoins, _isLocked, _isOpen = isOpen)).RegisterTo(Life);
+    internal void Construct() => _contents.OnChangeOpenStateObservable(ContentType.Shop).Subscribe(isOpen =>
+    {
+        _isOpen = isOpen;
+        Show();
+    }).RegisterTo(Life);
 
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
@@ -43,11 +54,7 @@ public sealed class MoreCoinsButton : Selectable
         canvas.Restore();
     }
 
-    void Show(bool isCoins, bool isLocked, bool isOpen)
-    {
-        Active = isCoins && isOpen;
-        Interactable = !isLocked;
-    }
+    void Show() => Active = _isCoins && _isOpen;
 
     async Task OpenAsync()
     {

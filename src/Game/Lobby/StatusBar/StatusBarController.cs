@@ -31,7 +31,7 @@ public sealed class StatusBarController : UiObject, IStatusBar
     readonly TipBoard _tips = new();
     readonly ProfileInfoArea _profileInfoArea;
     readonly NormalModeProgressInfoArea _progressInfoArea;
-    readonly Row _currencies, _buttonGroupArea;
+    readonly Row _currencies, _buttonGroupArea, _invitations;
     readonly CurrencySlot[] _currencyInfoAreas = [new(), new(), new(), new()];
     readonly AdditionalMenu _additionalMenuArea;
     readonly MenuButton _menuButton;
@@ -57,10 +57,11 @@ public sealed class StatusBarController : UiObject, IStatusBar
                 [
                     new MaintenanceButton(),
                     new TapMomentButton(),
-                    new ActivityButton(),
-                    new SavingPotButton(),
-                    new VIPCardButton(),
-                    _btnStarter = new StarterButton(),
+                    _invitations = new Row
+                    {
+                        SizeDelta = new(0, 68), FitsWidth = true, Spacing = 14,
+                        Children = [new ActivityButton(), new SavingPotButton(), new VIPCardButton(), _btnStarter = new StarterButton()],
+                    },
                     .. LobbyDoors.StatusBar.Select(door => new RoundDoor(door.Content, door.Icon)),
                     _menuButton = new MenuButton(),
                 ],
@@ -111,6 +112,8 @@ public sealed class StatusBarController : UiObject, IStatusBar
         container.BindInstance(RewardFlights);
         container.BindInstance(_tips);
         container.BindInstance(_additionalMenuArea);
+        // First the ship, then the market's cries.
+        viewContentManager.HasNews.Subscribe(hasNews => _invitations.Active = !hasNews).AddTo(_subscriptions);
         // Who is still being shown round isn't sent elsewhere.
         MenuNotices.Select(content => viewContentManager.GetNotificationProperty(content).Merge(viewContentManager.OnChangeOpenStateObservable(content))).Merge()
             .Merge(TutorialState.EndTutorialMsg.Select(static _ => true))

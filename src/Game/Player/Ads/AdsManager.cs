@@ -40,7 +40,7 @@ public sealed class AdsManager(RewardAdsRepository repository, AccountViewModel 
             TapDBHelper.TrackEvent(TapDBHelper.CreateWatchAdGameEvent(ad, isEarned));
             if (!isEarned)
             {
-                NavigationHelper.PushToastMessageWithLocalized("DESC_ADS_FAIL");
+                MediationHelper.TellFailure(ad);
                 failed?.Invoke();
                 return;
             }

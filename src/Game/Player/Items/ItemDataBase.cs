@@ -1,10 +1,11 @@
 using Quellor.Art.Icons;
+using Quellor.Game.Ui.Tips;
 using R3;
 
 namespace Quellor.Game.Player.Items;
 
 /// <summary>A held item with its picture, texts and amount.</summary>
-public abstract class ItemDataBase(int itemIndex, double maxAmount, double amount) : IDisposable
+public abstract class ItemDataBase(int itemIndex, double maxAmount, double amount) : IGetSprite, IGetName, IGetDesc, IDisposable
 {
     ReactiveProperty<double>? _amountChanged;
 

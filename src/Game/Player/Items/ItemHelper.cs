@@ -7,6 +7,8 @@ namespace Quellor.Game.Player.Items;
 /// <summary>Pictures, names and amounts of items.</summary>
 public static class ItemHelper
 {
+    static readonly ItemGradeType[] PlainGrounds = [ItemGradeType.B, ItemGradeType.S, ItemGradeType.Rr, ItemGradeType.U, ItemGradeType.L];
+
     /// <summary>A description that isn't in force yet is drawn this faint.</summary>
     public const float AlphaOnDescriptionText = 0.6f;
 
@@ -46,6 +48,14 @@ public static class ItemHelper
     /// <summary>"Frost rod": each grade has a name of its own.</summary>
     public static string NameOf(Equipment row) => LocalizeHelper.FromDescription(
         $"DESC_GEAR_{row.EquipmentType}", LocalizeHelper.FromName($"NAME_GEAR_{row.ItemGrade}"));
+
+    /// <summary>The colour that an item stands on, wherever it is shown. What has no grade keeps one of its own, so that a row isn't all one colour.</summary>
+    public static ItemGradeType GroundOf(int globalIndex) => TableExtension.GetBaseTableByGlobalIndex(globalIndex) switch
+    {
+        Equipment equipment => equipment.ItemGrade,
+        ConstellationJewelry jewelry => GroundOf(jewelry),
+        _ => PlainGrounds[globalIndex % PlainGrounds.Length],
+    };
 
     /// <summary>Jewels borrow the colours of gear: one band for each of their grades.</summary>
     public static ItemGradeType GroundOf(ConstellationJewelry row) => row.Grade switch

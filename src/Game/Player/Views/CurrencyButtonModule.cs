@@ -1,5 +1,4 @@
 using Quellor.Engine.Injection;
-using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;

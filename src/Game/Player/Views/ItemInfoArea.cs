@@ -2,7 +2,6 @@ using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using SkiaSharp;
@@ -12,9 +11,6 @@ namespace Quellor.Game.Player.Views;
 /// <summary>Any item as a cell: its picture on the colour of its grade, and how many. Empty until it is given one.</summary>
 public class ItemInfoArea : Painted
 {
-    /// <summary>Grounds for items without a grade, so that a row of them isn't all one colour.</summary>
-    static readonly ItemGradeType[] PlainGrounds = [ItemGradeType.B, ItemGradeType.S, ItemGradeType.Rr, ItemGradeType.U, ItemGradeType.L];
-
     Icon? _itemIcon;
     string _amountText = "";
     ItemGradeType _ground;
@@ -29,14 +25,7 @@ public class ItemInfoArea : Painted
     public void SetItemInfo(int globalIndex, string amount)
     {
         (_itemIcon, _amountText) = (ItemHelper.GetItemIconSprite(globalIndex), amount);
-        var row = TableExtension.GetBaseTableByGlobalIndex(globalIndex);
-        _hasGrade = row is Equipment;
-        _ground = row switch
-        {
-            Equipment equipment => equipment.ItemGrade,
-            ConstellationJewelry jewelry => ItemHelper.GroundOf(jewelry),
-            _ => PlainGrounds[globalIndex % PlainGrounds.Length],
-        };
+        (_hasGrade, _ground) = (TableExtension.GetBaseTableByGlobalIndex(globalIndex) is Equipment, ItemHelper.GroundOf(globalIndex));
         Refresh();
     }
 

@@ -1,5 +1,4 @@
 using Quellor.Engine.Ui;
-using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Cells;
 using Quellor.Game.Ui.Controls;
@@ -24,9 +23,7 @@ public sealed class ReceivedItemCellView : BrinefoldCellView
     {
         base.SetCellData(model);
         var item = GetConvertedModel<CellModelBase<ItemBase>>()!.Model;
-        // Currencies can come in amounts that only their short form fits.
-        if (item.ItemGlobalIndex is > (int)CurrencyType.VeskoCoin and < 6000) _item.SetItemInfo(item.ItemGlobalIndex, ItemHelper.ToCurrencyString(CurrencyType.Gold, item.ItemAmount));
-        else _item.SetItemInfo(item);
+        _item.SetItemInfo(item);
         _name.Text = ItemHelper.GetTranslatedItemName(item.ItemGlobalIndex);
     }
 

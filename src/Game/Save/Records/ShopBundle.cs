@@ -11,6 +11,9 @@ public sealed class ShopBundle : VersionedBundle
     /// <summary>Paid orders whose goods are in this save, and which the server may still name.</summary>
     public List<string> deliveredOrders = [];
 
+    /// <summary>Outfits owned before some of them were bought again; empty once the server knows.</summary>
+    public List<int> outfitsToReport = [];
+
     readonly KeyedList<int, ShopBundleSet> _byProduct = new(set => set.globalIndex, index => new ShopBundleSet { globalIndex = index });
 
     public override void Initialize()

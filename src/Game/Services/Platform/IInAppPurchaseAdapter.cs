@@ -6,6 +6,9 @@ public enum SupportProductType { Consumable, NonConsumable, Subscription }
 /// <param name="IsoCurrencyCode">Of the price: "CNY".</param>
 public sealed record ProductDesc(string Id, string LocalizedTitle, string LocalizedPrice, string IsoCurrencyCode);
 
+/// <param name="Message">The receipt, or what went wrong.</param>
+public sealed record BuyProductResult(bool IsSuccess, string Message);
+
 /// <summary>A store that comes with the device.</summary>
 public interface IInAppPurchaseAdapter
 {
@@ -17,7 +20,7 @@ public interface IInAppPurchaseAdapter
     Task ConnectBillingAsync(IReadOnlyDictionary<string, SupportProductType> products);
 
     /// <summary>Whether it was paid, with the receipt or the reason.</summary>
-    Task<(bool IsSuccess, string Message)> BuyProductId(string productId, string payload);
+    Task<BuyProductResult> BuyProductId(string productId, string payload);
 
     /// <summary>What was bought has been handed out, and can be bought again.</summary>
     void ConsumeProductId(string productId);

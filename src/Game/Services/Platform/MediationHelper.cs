@@ -3,6 +3,7 @@ using Quellor.Engine.Loop;
 using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.MasterData;
+using Quellor.Game.Navigation;
 
 namespace Quellor.Game.Services.Platform;
 
@@ -33,6 +34,28 @@ public static class MediationHelper
         if (Ads.PlacementDict.Count == 0) SetupService();
         Ads.UserId = userId;
         Ads.Show(pageName.ToString(), completed);
+    }
+
+    /// <summary>Tells why there was no reward.</summary>
+    public static void TellFailure(AdsType pageName) => NavigationHelper.PushToastMessageWithLocalized(Ads.GetLoadState(pageName.ToString()) switch
+    {
+        PageLoadState.NoFill => "DESC_NOFILL_ADS",
+        PageLoadState.LoadingTimeout => "DESC_TIMEOUT_ADS",
+        _ => "DESC_ADS_FAIL",
+    });
+
+    /// <summary>Whoever has bought the clips away sees no banner either.</summary>
+    public static async Task LoadBannerAsync()
+    {
+        if (IsSkipped) return;
+        await Frame.Until(() => Ads.IsInitialized);
+        Ads.LoadBanner();
+    }
+
+    public static async Task DestroyBannerAsync()
+    {
+        await Frame.Until(() => Ads.IsInitialized);
+        Ads.DestroyBanner();
     }
 
     static async Task SetupAsync(AdvertisementMediationBehaviour ads)

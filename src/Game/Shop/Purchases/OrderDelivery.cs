@@ -60,6 +60,11 @@ public sealed class OrderDelivery(ShopRepository repository, IOrderService order
             while ((delivered = [.. repository.Orders.Except(refused)]).Length > 0)
             {
                 if (!await BundleHelper.SaveToDiskAsync()) return;
+                if (repository.OutfitsToReport is { Count: > 0 } outfits)
+                {
+                    await accounts.ReportRoleNum(account.VeskoId, [.. outfits]);
+                    repository.OutfitsToReport = [];
+                }
                 foreach (var order in delivered)
                 {
                     var answer = await orders.VerifyReceipt(new OrderDto { Platform = ReceiptPlatform.XianZai, BundleId = account.BundleId, ReceiptData = order });

@@ -50,7 +50,7 @@ public sealed class ParcelPopupController : BrinefoldPopupController
         base.OnPush(parameters);
         AudioHelper.Play(Fx.EFFECT_STORE_BUY);
         AudioHelper.Play(Fx.EFFECT_MARKET_PARCEL);
-        _contents.Items = [.. parameters!.GetValue<IReadOnlyList<ItemBase>>(ItemsKey)!.Select((item, place) => (Parcels.RewardOf(item, place), ItemHelper.GetTranslatedItemName(item.ItemGlobalIndex)))];
+        _contents.Items = [.. parameters!.GetValue<IReadOnlyList<ItemBase>>(ItemsKey)!.Select(item => (Parcels.RewardOf(item), ItemHelper.GetTranslatedItemName(item.ItemGlobalIndex)))];
     }
 
     protected override void OnBackKey() => OnClickClose();

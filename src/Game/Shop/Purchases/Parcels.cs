@@ -8,12 +8,7 @@ namespace Quellor.Game.Shop.Purchases;
 /// <summary>How goods look once they are out of their paper.</summary>
 static class Parcels
 {
-    /// <summary>For what has no grade: neighbours stand on different grounds.</summary>
-    static readonly string[] Grounds = ["S", "RR", "U", "B"];
-
-    public static Reward RewardOf(ItemBase item, int place)
-    {
-        var gear = TableExtension.GetBaseTableByGlobalIndex(item.ItemGlobalIndex) as Equipment;
-        return new(ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.AmountText, gear is null ? Grounds[place % Grounds.Length] : StringDefines.ToItemGradeString(gear.ItemGrade), gear is not null);
-    }
+    public static Reward RewardOf(ItemBase item) => new(
+        ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.AmountText, StringDefines.ToItemGradeString(ItemHelper.GroundOf(item.ItemGlobalIndex)),
+        TableExtension.GetBaseTableByGlobalIndex(item.ItemGlobalIndex) is Equipment);
 }

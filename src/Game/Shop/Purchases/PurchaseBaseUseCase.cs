@@ -20,9 +20,11 @@ public class PurchaseBaseUseCase(ShopViewModel shop, ShopRepository repository, 
     public Task DealDuiHuanAsync(ShopModel product, string order = "")
     {
         if (order.Length > 0 && !repository.TryAddOrder(order)) return Task.CompletedTask;
-        var before = avatars.GetUnlockedAvatars();
+        HashSet<int> before = [.. avatars.OwnedAvatars];
         var unlocked = product.Unlocks is { } system && ConfigHelper.SetUnlockStateGameSystem(system, true);
         repository.Update(new ItemPurchaseInfoDto(product.TableData.GlobalIndex, ++product.PurchaseCount));
+        var twice = product.IsWardrobe && product.Items.Any(item => before.Contains(item.ItemGlobalIndex));
+        if (twice) repository.OutfitsToReport = avatars.GetUnlockedAvatars();
         var items = getItemUseCase.Execute(product.Items);
         // Before the save: what the purchase changes elsewhere belongs to it.
         shop.TellPurchased(product);
@@ -30,14 +32,15 @@ public class PurchaseBaseUseCase(ShopViewModel shop, ShopRepository repository, 
 
         BundleHelper.AutoSaveToServer();
         AnalyticsHelper.Log_Shop(product.TableData.LogId);
-        var outfits = avatars.GetUnlockedAvatars().Except(before).ToHashSet();
-        return ShowAsync(product, unlocked, [.. items.Where(item => !outfits.Contains(item.ItemGlobalIndex))], [.. CharacterAvatar.Manager.Where(row => outfits.Contains(row.GlobalIndex))]);
+        var outfits = avatars.OwnedAvatars.Except(before).ToHashSet();
+        return ShowAsync([.. items.Where(item => !outfits.Contains(item.ItemGlobalIndex))], [.. CharacterAvatar.Manager.Where(row => outfits.Contains(row.GlobalIndex))],
+            unlocked ? LocalizeHelper.FromDescription("DESC_MARKET_UNLOCKED", product.GetName) : twice ? LocalizeHelper.FromDescription("DESC_MARKET_OUTFITS_TWICE") : "");
     }
 
-    /// <summary>What was unlocked is told last: before, its note would lie on the parcel.</summary>
-    async Task ShowAsync(ShopModel product, bool unlocked, IReadOnlyList<ItemBase> items, IReadOnlyList<CharacterAvatar> outfits)
+    /// <param name="note">Told last: before, it would lie on the parcel.</param>
+    async Task ShowAsync(IReadOnlyList<ItemBase> items, IReadOnlyList<CharacterAvatar> outfits, string note)
     {
         await screens.ShowGoodsAsync(items, outfits);
-        if (unlocked) screens.Tell(LocalizeHelper.FromDescription("DESC_MARKET_UNLOCKED", product.GetName));
+        if (note.Length > 0) screens.Tell(note);
     }
 }

@@ -1,4 +1,3 @@
-using Quellor.Art.Outfits;
 using Quellor.Art.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Avatars;
@@ -25,13 +24,15 @@ static class OutfitTalk
         Effect(new AbilityData(row.OwnAbilityType, row.OwnAbilityAmount, row.OwnAbilityRefType)),
     ];
 
-    public static Tip? Explain(ShopModel product) => OutfitOf(product) is { } outfit ? new Tip(outfit.GetName, outfit.GetEffectsDesc, outfit.GetSprite) : null;
+    public static Tip? Explain(ShopModel product) => OutfitOf(product) is { } outfit ? Tip.Of(outfit, outfit.GetEffectsDesc) : null;
 
     /// <returns>Whether the player wants it; cheap things and those without an outfit need no question.</returns>
-    public static async Task<bool> AskAsync(ShopModel product)
+    public static async Task<bool> AskAsync(ShopModel product, ICurrencyManageable purse)
     {
         var row = product.TableData;
         if (row is not { PurchaseType: PurchaseType.Currency, CurrencyTypeForPurchase: CurrencyType.VeskoCoin, Price: > DearPrice } || OutfitOf(product) is not { } outfit) return true;
+        // Nobody is asked whether they want what they can't have.
+        if (!product.CanPurchase || !purse.EnoughCurrency(row.CurrencyTypeForPurchase, row.Price)) return true;
         var question = new PurchaseItemPopup.ProductParameter(
             outfit.GetName, (canvas, area) => GoodsWindow.Draw(canvas, area, GoodsPictures.Of(row)), outfit.GetEffectsDesc,
             LocalizeHelper.FromName("NAME_AVATAR_BUY_IT"), new(row.CurrencyTypeForPurchase, row.Price));

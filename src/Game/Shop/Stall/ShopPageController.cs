@@ -191,8 +191,6 @@ public sealed class ShopPageController : BrinefoldPageController
 
     async Task BuyAsync(ShopModel product)
     {
-        // Nobody is asked whether they want what they can't have.
-        var canPay = product.CanPurchase && _purse.EnoughCurrency(product.TableData.CurrencyTypeForPurchase, product.TableData.Price);
-        if (!canPay || await OutfitTalk.AskAsync(product)) await _shopViewModel.PurchaseAsync(product);
+        if (await OutfitTalk.AskAsync(product, _purse)) await _shopViewModel.PurchaseAsync(product);
     }
 }

@@ -1,6 +1,5 @@
 using Quellor.Art.Core;
 using Quellor.Art.Ui;
-using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;

@@ -2,7 +2,6 @@ using Quellor.Art.Market;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Sounds;
-using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
 using SkiaSharp;

@@ -10,7 +10,7 @@ namespace Quellor.Game.Social.Chat;
 /// <summary>Turns a line of talk into what its painter shows.</summary>
 static class SpokenLine
 {
-    const int Daily = 10000, Monthly = 20000, MostShown = 99999;
+    const int Daily = 10000, Monthly = 20000, Wild = 2, MostShown = 99999;
 
     public static Said Of(ChatModel line, string ownId)
     {
@@ -40,7 +40,8 @@ static class SpokenLine
         -1 => (HarbourIcons.Scales, ""),
         RankingViewModel.OceanRulerLeaderboardTypeIndex => (HarbourIcons.Crowned, ""),
         RankingViewModel.LevelTypeIndex => (RewardIcons.Experience, LocalizeHelper.FromName("NAME_CHAT_BOARD_LEVEL")),
-        _ => (HarbourIcons.Scales, string.Format(LocalizeHelper.FromName(
+        // Days, weeks and months count by ten thousands; within them the wild seas begin at two thousand.
+        _ => (board / 1000 % 10 == Wild ? HarbourIcons.WildScales : HarbourIcons.Scales, string.Format(LocalizeHelper.FromName(
             board >= Monthly ? "NAME_CHAT_BOARD_MONTH" : board >= Daily ? "NAME_CHAT_BOARD_DAY" : "NAME_CHAT_BOARD_WEEK"), board % 100)),
     };
 }

@@ -19,14 +19,16 @@ static class RankedRow
         var isOwn = row.UserID.Length > 0 && row.UserID == player.AccountID;
         var fish = RankingViewModel.IsOfFish(row.LeagueType) ? Fish.Manager.FirstOrDefault(fish => fish.GlobalIndex == row.FishGlobalIndex) : null;
         return new(row.Rank, OutfitPicture.Of(row.ProfileIconGlobalIndex), NameOf(row.Name, row.VIP), IdOf(row.UserID), WorthOf(row),
-            fish is null ? null : FishPictures.DesignOf(fish, isBoss: false), fish is null ? "" : LocalizeHelper.FromName(fish.NameIndex), ColorOf(row.VIP)) { Own = isOwn };
+            fish is null ? null : FishPictures.DesignOf(fish, isBoss: false), fish is null ? "" : LocalizeHelper.FromName(fish.NameIndex), ColorOf(row.VIP))
+        { Own = isOwn };
     }
 
     /// <summary>The player before they have a place.</summary>
     public static Ranked WithoutPlace(int leaderboardType, AccountData player, int avatar) => new(
         0, OutfitPicture.Of(avatar), player.AccountName,
         RankingViewModel.IsOfFish(leaderboardType) ? LocalizeHelper.FromDescription("DESC_RANKING_NO_PLACE")
-            : leaderboardType == RankingViewModel.OceanRulerLeaderboardTypeIndex ? LocalizeHelper.FromDescription("DESC_RANKING_NO_FIGHT") : IdOf(player.AccountID), "–") { Own = true };
+            : leaderboardType == RankingViewModel.OceanRulerLeaderboardTypeIndex ? LocalizeHelper.FromDescription("DESC_RANKING_NO_FIGHT") : IdOf(player.AccountID), "–")
+    { Own = true };
 
     static string WorthOf(RankingModel row) => row.LeagueType switch
     {

@@ -3,6 +3,7 @@ using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Scene;
 using Quellor.Art.Ui;
+using Quellor.Engine;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
@@ -20,6 +21,7 @@ namespace Quellor.Game.Tutorial.Guide;
 /// <summary>The help book. Its button to close stands on the last page; Escape closes it anywhere.</summary>
 public sealed class TutorialPopupController : BrinefoldPopupController
 {
+    const string TUTORIAL_REVIEW_KEY = "TUTORIAL_REVIEW_KEY";
     const float ButtonSize = 88;
 
     static readonly CatMood[] Moods = [CatMood.Explaining, CatMood.Cheering, CatMood.Proud, CatMood.Greeting, CatMood.Startled];
@@ -74,6 +76,15 @@ public sealed class TutorialPopupController : BrinefoldPopupController
     {
         Area = SKRect.Create(at.X - ButtonSize / 2, at.Y - ButtonSize / 2, ButtonSize, ButtonSize), Icon = icon, Click = () => ChangePage(_tutorialPageIndex + way),
     };
+
+    /// <summary>Whether the book has been noted as read, on this computer.</summary>
+    public static bool CheckTutorialReview() => PrefsFacade.Default.HasKey(TUTORIAL_REVIEW_KEY);
+
+    public static void SaveTutorialReview()
+    {
+        PrefsFacade.Default.SetInt(TUTORIAL_REVIEW_KEY, 1);
+        PrefsFacade.Default.Save();
+    }
 
     public void ChangePage(int next)
     {

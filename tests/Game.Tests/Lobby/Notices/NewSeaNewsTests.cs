@@ -1,10 +1,12 @@
 using Quellor.Game.App.Messages;
 using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Catch;
 using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Lobby.Notices;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player;
+using Quellor.Game.Save.Records;
 using Quellor.Game.Tests.Navigation;
 using Quellor.Simulation;
 
@@ -39,6 +41,10 @@ public sealed class NewSeaNewsTests : IDisposable
         Arrive(2, sea: 1010);
         Assert.DoesNotContain("UnlockMapFishPopup show", _rig.Steps);
         Arrive(2);
+        // The angler looks round first.
+        Assert.DoesNotContain("UnlockMapFishPopup show", _rig.Steps);
+        MessageBrokerHelper.Publish(new CatchFishInfoMessage(true, 12, 0, 0, 0, 0, 1, CatchFishState.New));
+        _game.Run(8);
         Assert.Contains("UnlockMapFishPopup show", _rig.Steps);
 
         void Arrive(int map, int sea = 0)

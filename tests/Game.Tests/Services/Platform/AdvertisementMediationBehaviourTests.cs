@@ -1,5 +1,4 @@
 using Quellor.Engine.Loop;
-using Quellor.Game.MasterData;
 using Quellor.Game.Services.Platform;
 
 namespace Quellor.Game.Tests.Services.Platform;

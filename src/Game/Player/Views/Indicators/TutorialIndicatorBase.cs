@@ -1,6 +1,5 @@
 using Quellor.Engine.Objects;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Tutorial;
 
 namespace Quellor.Game.Player.Views.Indicators;
 

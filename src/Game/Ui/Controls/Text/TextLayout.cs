@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Quellor.Art.Core;
-using SkiaSharp;
 
 namespace Quellor.Game.Ui.Controls.Text;
 

@@ -5,10 +5,10 @@ using Quellor.Game.Storage;
 namespace Quellor.Visitor;
 
 /// <summary>What the game has on the disk, also while it runs.</summary>
-sealed record SavedGame(int Fish, int Raised, double Gold)
+sealed record SavedCounts(int Fish, int Raised, double Gold)
 {
     /// <summary>Reads a copy: whoever loads a save may also tidy it up.</summary>
-    public static SavedGame Read(string folder)
+    public static SavedCounts Read(string folder)
     {
         var copy = Directory.CreateTempSubdirectory("quellor-look").FullName;
         try

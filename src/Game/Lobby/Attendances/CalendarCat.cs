@@ -9,13 +9,13 @@ using SkiaSharp;
 namespace Quellor.Game.Lobby.Attendances;
 
 /// <summary>The ship's cat on the edge of the calendar. It dreams of the rules.</summary>
-sealed class SleepingCat : UiObject
+sealed class CalendarCat : UiObject
 {
     const float Size = 38;
 
     readonly NappingCat _cat = new();
 
-    public SleepingCat()
+    public CalendarCat()
     {
         TakesTouches = true;
         Add(new HasTip(() => new Tip(LocalizeHelper.FromName("NAME_CONTENT_0018"), LocalizeHelper.FromDescription("DESC_ATTENDANCE_TIP"), SystemIcons.Calendar)));

@@ -1,0 +1,37 @@
+using Quellor.Art.Scene;
+using Quellor.Engine.Ui;
+using Quellor.Game.Growth.Skills;
+using Quellor.Game.MasterData;
+using static Quellor.Game.Tutorial.Flows.Places;
+
+namespace Quellor.Game.Tutorial.Flows;
+
+/// <summary>The first skill.</summary>
+public sealed class TutorialFlow_ObtainCharacterSkill(int achievementGid) : TutorialFlowRunner(achievementGid)
+{
+    const int FirstSkill = 1, Learnt = 2;
+
+    public override IReadOnlyList<ContentType> OpenedContentTypeInThisFlow => [ContentType.CharacterSkill];
+
+    protected override bool IsDone => FlowProgress == Learnt || IsReached;
+
+    CharacterSkillViewModel SkillBook => Container.Resolve<CharacterSkillViewModel>();
+
+    protected override void SetFlowSequence()
+    {
+        if (TutorialFlowModel.FlowSequence < Learnt) SignalWhen(() => SkillBook.characterSkillDatas[FirstSkill].IsGet, Learnt);
+    }
+
+    protected override async Task TeachAsync()
+    {
+        SendCustomEvent("OpenContents");
+        await LeadTo(Skills, 1, CatMood.Explaining, static () => Door(ContentType.CharacterSkill));
+        Indicate(FindObtainButton);
+        await Say(2, CatMood.Pointing);
+    }
+
+    /// <summary>In full light: its first strike may come at any moment.</summary>
+    protected override Task PraiseAsync() => Say(3, CatMood.Proud);
+
+    Selectable? FindObtainButton() => In<CharacterSkillCellView>(Skills, cell => !cell.Skill.IsGet && SkillBook.CanObtainCharacterSkill(cell.Skill))?.ObtainSkillButton;
+}
