@@ -68,7 +68,7 @@ public static class DataFolder
         {
             return false;
         }
-        Log.Error(nameof(DataFolder), $"{folder} had gone; everything is written again.");
+        Log.Warning(nameof(DataFolder), $"{folder} had gone; everything is written again.");
         Remade?.Invoke();
         return true;
     }

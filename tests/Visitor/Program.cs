@@ -5,6 +5,7 @@ using Quellor.Visitor;
 // visitor --check      a new player's first two visits: name, fish, gold, and all still there the next time
 // visitor --check PROGRAM  the same with a released game
 // visitor --kill 200   a player whose power fails again and again, in the middle of anything
+// visitor --move       a player who moves the data folder away while the game runs
 // visitor --crowd      a new player's first visit, while other programs of this computer besiege the game's server
 // visitor STEP…        opens the game and does the steps; without any it reads them line by line
 //     "click 960,900"  "double X,Y"  "hold X,Y,SECONDS"  "move X,Y"  "type Mara"  "key Alt+Return"  "size 1024x768"  "wait 2"  "shot a.png"
@@ -22,6 +23,7 @@ var folder = isCheck || string.IsNullOrEmpty(kept) ? Directory.CreateTempSubdire
 try
 {
     if (isCheck) FirstVisits.Play(screen?.Name, folder);
+    else if (args is ["--move"]) MovedVisits.Play(screen?.Name, folder);
     else if (args is ["--crowd"]) CrowdedVisits.Play(screen?.Name, folder);
     else if (args is ["--kill", var times]) new KilledVisits(screen?.Name, folder).Play(int.Parse(times, CultureInfo.InvariantCulture));
     else

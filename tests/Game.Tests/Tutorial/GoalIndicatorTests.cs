@@ -39,6 +39,16 @@ public sealed class GoalIndicatorTests
         Assert.Equal("Rod Reel Lure", Open(visit));
     }
 
+    [Fact]
+    public void What_a_lesson_holds_is_let_go_with_its_visit()
+    {
+        using var visit = new Visit();
+        TutorialViewModel.PausedFightingForTutorial = true;
+        TutorialViewModel.SetAllowIndicatorChange(false);
+        visit.ComeBack();
+        Assert.Equal((false, true), (TutorialViewModel.PausedFightingForTutorial, TutorialViewModel.AllowTutorialIndicatorChange));
+    }
+
     static string Open(Visit visit) => string.Join(' ', new[] { GachaType.Rod, GachaType.Reel, GachaType.Lure }.Where(visit.Get<GachaViewModel>().IsAccessible));
 
     static void GoTo(Visit visit, int goal)

@@ -5,6 +5,7 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Tutorial;
 using Quellor.Game.Fishing;
+using Quellor.Game.Fishing.Progress;
 using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Navigation;
@@ -87,17 +88,17 @@ public abstract partial class TutorialFlowRunner
 
     protected async Task WaitForPushView(string viewName) => await Frame.Until(() => IsTop(viewName), _telling);
 
-    /// <summary>Until nothing else wants to be looked at: no show of a reward, no news of a catch, no other view.</summary>
+    /// <summary>Until nothing else wants to be looked at: no show of a reward, no news of a catch, no great fish on the line, no other view.</summary>
     protected async Task Calm(Func<bool>? isNeedless = null, double seconds = SettleSeconds)
     {
-        var news = Container.TryResolve<NewsPlace>();
+        var (news, progress) = (Container.TryResolve<NewsPlace>(), Container.Resolve<ProgressViewModel>());
         var (calmFrom, latest) = (Now + seconds, Now + LongestNews);
         await Frame.Until(() =>
         {
             if (isNeedless?.Invoke() == true) return true;
             if (!IsTop(Place) || IsUnderWay) (calmFrom, latest) = (Now + seconds, Now + LongestNews);
             else if (In<GachaProcessArea>(Place) is { IsRunning: true }) calmFrom = Now + AdmireSeconds;
-            else if (Place == Deck && news?.Shift > 0 && Now < latest) calmFrom = Now + seconds;
+            else if (Place == Deck && news?.Shift > 0 && (Now < latest || progress.IsBossWave)) calmFrom = Now + seconds;
             return Now >= calmFrom;
         }, _telling);
     }

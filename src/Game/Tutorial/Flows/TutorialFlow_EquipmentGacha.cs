@@ -47,7 +47,7 @@ public sealed class TutorialFlow_EquipmentGacha : TutorialFlowRunner
 
     public override void EndTutorialFlow()
     {
-        TutorialState.SetAllowIndicatorChange(true);
+        LetOthersShine();
         base.EndTutorialFlow();
     }
 
@@ -55,9 +55,10 @@ public sealed class TutorialFlow_EquipmentGacha : TutorialFlowRunner
     {
         OpenContents(0);
         TutorialState.AddAccessibleGachaType(_accessibleGachaType);
+        FlowSequenceList.AddRange([SetGachaPage, FindTab, FindGachaButton, FindCloseButton]);
+        if (TutorialFlowModel.FlowSequence > 0) return;
         TutorialState.SetAllowIndicatorChange(false);
         TutorialState.SetTutorialIndicatorType(TutorialIndicatorType.Gacha, force: true);
-        FlowSequenceList.AddRange([SetGachaPage, FindTab, FindGachaButton, FindCloseButton]);
     }
 
     protected override async Task TeachAsync()
@@ -80,7 +81,14 @@ public sealed class TutorialFlow_EquipmentGacha : TutorialFlowRunner
             await WaitForPushView(Deck);
         }
         _isBack = true;
+        LetOthersShine();
         if (ShowsHowToWear) await LeadTo(Gear, 6, CatMood.Explaining, static () => Door(ContentType.Equipment));
+    }
+
+    /// <summary>Until the bottles are open, the light stays on their door.</summary>
+    static void LetOthersShine()
+    {
+        if (!TutorialState.AllowTutorialIndicatorChange) TutorialState.SetAllowIndicatorChange(true);
     }
 
     void SetGachaPage()
