@@ -41,7 +41,7 @@ public sealed class ContentOpenNews : SceneObject
 
     protected override void OnUpdate()
     {
-        if (!_viewContentManager.HasNews.Value || _viewContentManager.IsOpening || !NavigationHelper.IsTopMostView(nameof(Page.LobbyPage))) return;
+        if (!_viewContentManager.HasNews.Value || _viewContentManager.IsOpening || !NavigationHelper.IsTopMostView(Page.LobbyPage)) return;
         if (_news.Count > 0) TellTogether();
         else if (_notes.Count == 0) _viewContentManager.HasNews.Value = false;
         else if (GameLoop.Current.Clock.UnscaledTime >= _nextNote && ToastMessagePopupController.Instance is { Showing: false } toasts) TellNext(toasts);
