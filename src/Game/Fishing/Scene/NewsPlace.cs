@@ -21,6 +21,12 @@ public sealed class NewsPlace
     /// <summary>A boss's bar is there, or still on its way out.</summary>
     public bool HasBoss => Now < _bossUntil;
 
+    /// <summary>A picture of a great occasion stands there, or is about to.</summary>
+    public bool HasPicture { get; set; }
+
+    /// <summary>There is something to be read or looked at.</summary>
+    public bool IsTaken => HasPicture || Now < _takenUntil;
+
     static double Now => GameLoop.Current.Clock.Time;
 
     public void Take(double seconds)

@@ -59,6 +59,7 @@ public sealed class ToastImagePopupController : UiObject
     protected override void OnUpdate()
     {
         var now = GameLoop.Current.Clock.Time;
+        if (_newsPlace is not null) _newsPlace.HasPicture = _shown is not null || _waiting.Count > 0;
         if (SingleNavigation.Instance is { } navigation) navigation.TakenAboveToasts = _shown is null ? 0 : _shown.Bottom - PictureToast.UsualBottom + (_newsPlace?.Shift ?? 0);
         if (now >= _fishFrom && NavigationHelper.IsTopMostView(Page.LobbyPage))
         {
