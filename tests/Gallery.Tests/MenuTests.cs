@@ -2,6 +2,7 @@ using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
 using Quellor.Game.Growth.Buffs;
+using Quellor.Game.Growth.Constellations.Overview;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Deck;
 using Quellor.Game.MasterData;
@@ -108,6 +109,32 @@ public class MenuTests
         Assert.False(hurry.Active);
         loop.PointAt(page.GachaButtons[^1]);
         Assert.NotNull(PriceBelow(loop));
+    }
+
+    [Fact]
+    public void The_clam_takes_its_time_once()
+    {
+        using var loop = new GameLoop();
+        loop.Run(SceneShelf.Open("Growth/StarsFuse", loop).ShootAt);
+        var clam = loop.Stage.Find<ClamView>()!;
+        var fuse = clam.GetInChildren<SyntheticRecipes>()!.GetInChildren<PaperButton>()!;
+
+        loop.ClickOn(fuse);
+        loop.Run(2);
+        Assert.True(clam.IsChewing);
+        loop.Run(3);
+        Assert.True(NavigationHelper.IsTopMostView(Popup.ConfirmPopup));
+        loop.Tap(Key.Escape);
+        loop.Run(1);
+
+        for (var meals = 0; meals < 2; meals++)
+        {
+            loop.ClickOn(fuse);
+            Assert.True(clam.IsChewing);
+            loop.Run(1.1);
+            Assert.False(clam.IsChewing);
+            Assert.False(NavigationHelper.IsTopMostView(Popup.ConfirmPopup));
+        }
     }
 
     static string? PriceBelow(GameLoop loop)

@@ -72,7 +72,7 @@ public sealed class GuideFreeScene : GuideScene
     {
         await NavigationHelper.PushPageAsync(ContentType.Gacha);
         await Frame.Delay(0.5);
-        Paw.Point(static () => Places.View<GachaPageController>(Places.Bottles)!.GachaButtons[1]);
+        Paw.Point(static () => Places.View<GachaPageController>(Places.Bottles)?.GachaButtons[1]);
         Paw.IsFree = true;
     }
 }

@@ -18,13 +18,7 @@ public sealed class UpgradeCellTests : IDisposable
     [Fact]
     public void An_instant_tap_buys_one_level()
     {
-        var character = _game.Get<CharacterViewModel>();
-        var attack = character.CurrentCharacter.NormalAbilityDatas[AbilityType.AttackDamage];
-        _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 2000);
-        var cell = new AbilityCellView(attack, character) { Area = new(0, 0, 632, 80) };
-        _game.Scene.Inject(cell);
-        _game.Loop.Stage.Add(new UiObject { Anchor = Anchor.Fill, Children = [cell] });
-        _game.Loop.Run(0.1);
+        var (cell, attack) = ShowAttack();
         _game.Loop.PointAt(cell.EnhanceButton);
         _game.Loop.Run(0.5);
 
@@ -40,14 +34,8 @@ public sealed class UpgradeCellTests : IDisposable
     [Fact]
     public void Holding_buys_level_after_level_until_the_gold_is_gone()
     {
-        var character = _game.Get<CharacterViewModel>();
-        var purse = _game.Get<ItemViewModel>();
-        var attack = character.CurrentCharacter.NormalAbilityDatas[AbilityType.AttackDamage];
-        purse.VariateCurrency(CurrencyType.Gold, 2000);
-        var cell = new AbilityCellView(attack, character) { Area = new(0, 0, 632, 80) };
-        _game.Scene.Inject(cell);
-        _game.Loop.Stage.Add(new UiObject { Anchor = Anchor.Fill, Children = [cell] });
-        _game.Loop.Run(0.1);
+        var (cell, attack) = ShowAttack();
+        var (character, purse) = (_game.Get<CharacterViewModel>(), _game.Get<ItemViewModel>());
 
         _game.Loop.PressOn(cell.GetInChildren<CurrencyButtonModule>()!);
         Assert.Equal(1, attack.Level);
@@ -60,5 +48,17 @@ public sealed class UpgradeCellTests : IDisposable
         Assert.True(attack.Level > afterHalfASecond);
         Assert.False(character.CanNormalAbilityLevelUp(attack));
         Assert.InRange(purse.GetCurrencyAmount(CurrencyType.Gold), 0, character.RequirePriceForNormalUpgrade(attack));
+    }
+
+    (AbilityCellView Cell, NormalAbilityUpgradeModel Attack) ShowAttack()
+    {
+        var character = _game.Get<CharacterViewModel>();
+        var attack = character.CurrentCharacter.NormalAbilityDatas[AbilityType.AttackDamage];
+        _game.Get<ItemViewModel>().VariateCurrency(CurrencyType.Gold, 2000);
+        var cell = new AbilityCellView(attack, character) { Area = new(0, 0, 632, 80) };
+        _game.Scene.Inject(cell);
+        _game.Loop.Stage.Add(new UiObject { Anchor = Anchor.Fill, Children = [cell] });
+        _game.Loop.Run(0.1);
+        return (cell, attack);
     }
 }

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Quellor.Engine.Window;
 using Quellor.Game.App;
 using Quellor.Game.App.Texts;
@@ -13,10 +12,10 @@ static class SupportMail
     public static bool SendSupportMail(IAuthenticationRepository account) =>
         HostSystem.WriteMail(AppHelper.SupportMail, LocalizeHelper.FromDescription("DESC_SUPPORT_SUBJECT"), BodyFor(account));
 
-    internal static string BodyFor(IAuthenticationRepository account) =>
+    static string BodyFor(IAuthenticationRepository account) =>
         $"[{LocalizeHelper.FromApp("App_Name")}] {AppHelper.GetVersion()}\n" +
         $"{LocalizeHelper.FromDescription("NAME_CONTACTUS_ACCOUNT", $"{account.Nickname}/{account.VeskoId}")}\n\n" +
         $"{LocalizeHelper.FromDescription("DESC_SUPPORT_BODY")}\n\n\n\n__________\n" +
-        $"Device Model : {RuntimeInformation.OSArchitecture}, {Environment.ProcessorCount}\n" +
-        $"Device O/S : {RuntimeInformation.OSDescription}";
+        $"Device Model : {SystemInformation.DeviceModel}\n" +
+        $"Device O/S : {SystemInformation.OSName}";
 }
