@@ -17,7 +17,7 @@ public sealed class FishingScreens(IContentAccess contents, Interruptions interr
 
     public void Dispose() => _life.Cancel();
 
-    public bool IsCovered => SingleNavigation.Instance is { MapChangeTransition.IsVisible: true } or { SecretSeaTransition.IsVisible: true };
+    public bool IsCovered => SingleNavigation.Instance is { IsSeaCovered: true };
 
     public void CoverMapChange(bool visible) => NavigationHelper.VisibleMapChangingTransition(visible);
 

@@ -138,15 +138,15 @@ public static class NavigationHelper
         if (!LockBackKeyOnHelper) Navigation.ProcessBackKey();
     }
 
-
-    public static bool IsTopMostView(Page page) => IsTopMostView(page.ToString());
-    public static bool IsTopMostView(Popup popup) => IsTopMostView(popup.ToString());
+    // Asked in every frame: unlike ToString, GetName makes nothing new.
+    public static bool IsTopMostView(Page page) => IsTopMostView(Enum.GetName(page)!);
+    public static bool IsTopMostView(Popup popup) => IsTopMostView(Enum.GetName(popup)!);
     public static bool IsTopMostView(string viewName) => Navigation.IsTopMostView(viewName);
 
     public static bool IsCovered(ViewController view) => Navigation.IsCovered(view);
 
-    public static bool IsShowingView(Page page) => IsShowingView(page.ToString());
-    public static bool IsShowingView(Popup popup) => IsShowingView(popup.ToString());
+    public static bool IsShowingView(Page page) => IsShowingView(Enum.GetName(page)!);
+    public static bool IsShowingView(Popup popup) => IsShowingView(Enum.GetName(popup)!);
     public static bool IsShowingView(string viewName) => Navigation.IsShowingView(viewName);
 
     public static T? GetViewController<T>(Page page) where T : class => GetViewController<T>(page.ToString());

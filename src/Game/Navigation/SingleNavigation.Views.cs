@@ -14,11 +14,11 @@ public sealed partial class SingleNavigation
 
     protected override ViewDescription? Top => _viewStack.LastOrDefault();
 
-    public T? GetViewController<T>(string viewName) where T : class => _viewStack.FindLast(entry => entry.Name == viewName)?.View as T;
+    public T? GetViewController<T>(string viewName) where T : class => FindView(viewName)?.View as T;
 
     public bool IsTopMostView(string viewName) => Top?.Name == viewName;
 
-    public bool IsShowingView(string viewName) => _viewStack.Exists(entry => entry.Name == viewName);
+    public bool IsShowingView(string viewName) => FindView(viewName) is not null;
 
     /// <summary>Another view or a system dialog lies over this one.</summary>
     public bool IsCovered(ViewController view) => Top?.View != view || _systemViewStack.Count > 0;
@@ -206,5 +206,13 @@ public sealed partial class SingleNavigation
             _viewStack.Remove(entry);
             ReleaseViewDesc(entry);
         }
+    }
+
+    /// <summary>The uppermost of that name. Some ask in every frame: a search with a closure would leave litter.</summary>
+    ViewDescription? FindView(string name)
+    {
+        for (var i = _viewStack.Count - 1; i >= 0; i--)
+            if (_viewStack[i].Name == name) return _viewStack[i];
+        return null;
     }
 }

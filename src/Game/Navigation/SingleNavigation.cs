@@ -39,6 +39,9 @@ public sealed partial class SingleNavigation : Navigator
     public ToastMessageRichTextController Toast { get; }
     public ToastMessagePopupController ToastPopups { get; }
 
+    /// <summary>A curtain hides the sea, or is about to.</summary>
+    public bool IsSeaCovered => MapChangeTransition.IsVisible || SecretSeaTransition.IsVisible;
+
     /// <summary>Units that greater news takes above all toasts.</summary>
     public float TakenAboveToasts
     {

@@ -29,7 +29,7 @@ public static class GameStart
     public static void Launch(GameLoop loop, IServerHost server, LoadingView loading)
     {
         Log.Level = UIPanelGM.IsCheatMode ? LogLevel.Information : LogLevel.Error;
-        Log.Info(nameof(SystemInformation), $"Quellor {AppHelper.GetVersion()}: {SystemInformation.Describe()}");
+        if (Log.Level <= LogLevel.Information) Log.Info(nameof(SystemInformation), $"Quellor {AppHelper.GetVersion()}: {SystemInformation.Describe()}");
         Prepare(loop, server);
         Scenes.ProjectContainer.BindInstance(loading);
         MediationHelper.Ads = new GullsGift();

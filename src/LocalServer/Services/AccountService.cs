@@ -65,7 +65,7 @@ sealed class AccountService(ServerStore store, Sessions sessions, Post post, Jou
             RefreshToken = tokens.Refresh,
             RefreshTokenExpiryTime = tokens.End,
             ServerName = ChatGroup,
-            HasMail = account.Letters.Exists(letter => MailboxService.IsValid(letter, clock.GetUtcNow())),
+            HasMail = MailboxService.HasMail(account, clock.GetUtcNow()),
             CreatedAt = account.CreatedAt,
             State = PlayerState.Normal,
             ShowDuihuan = true,

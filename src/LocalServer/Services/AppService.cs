@@ -17,7 +17,7 @@ sealed class AppService(Prizes prizes, TimeProvider clock)
             prizes.HandOut();
             return new AppStatusResponse
             {
-                HasMail = account.Letters.Exists(letter => MailboxService.IsValid(letter, clock.GetUtcNow())),
+                HasMail = MailboxService.HasMail(account, clock.GetUtcNow()),
                 ClosingTimes = [new LeaderboardClosingTimeDto { LeaderboardType = WeeklyBoard, ClosingTime = Season.At(WeeklyBoard, clock.GetUtcNow()).Closing }],
             };
         });

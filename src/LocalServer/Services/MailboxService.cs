@@ -13,8 +13,7 @@ sealed class MailboxService(ServerStore store, Prizes prizes, TimeProvider clock
 {
     const int MostSunk = 200;
 
-    /// <summary>What was opened in time can be opened again at any time.</summary>
-    public static bool IsValid(MailDto letter, DateTimeOffset now) => letter.TakeTime is not null || letter.ExpiryTime is not { } end || end > now;
+    public static bool HasMail(Account account, DateTimeOffset now) => account.Letters.Exists(letter => IsValid(letter, now));
 
     public void Map(RpcRoutes routes)
     {
@@ -82,6 +81,9 @@ sealed class MailboxService(ServerStore store, Prizes prizes, TimeProvider clock
     IEnumerable<MailDto> Valid(Account account) => account.Letters.Where(IsValid);
 
     bool IsValid(MailDto letter) => IsValid(letter, clock.GetUtcNow());
+
+    /// <summary>What was opened in time can be opened again at any time.</summary>
+    static bool IsValid(MailDto letter, DateTimeOffset now) => letter.TakeTime is not null || letter.ExpiryTime is not { } end || end > now;
 
     static MailDto? Find(Account account, string id) => account.Letters.Find(letter => letter.Id == id);
 }

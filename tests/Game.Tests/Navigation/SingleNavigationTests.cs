@@ -173,6 +173,23 @@ public sealed class SingleNavigationTests : IDisposable
         Assert.Empty(parameters);
     }
 
+    [Fact]
+    public async Task Who_asks_in_every_frame_what_is_to_be_seen_leaves_no_litter()
+    {
+        await _rig.Push(nameof(Page.LobbyPage));
+        var seen = 0;
+        Ask(); // whatever is made once
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Ask();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 500);
+        Assert.Equal(4000, seen);
+
+        void Ask()
+        {
+            for (var i = 0; i < 1000; i++) seen += (NavigationHelper.IsTopMostView(Page.LobbyPage) ? 1 : 0) + (NavigationHelper.IsShowingView(Page.LobbyPage) ? 1 : 0);
+        }
+    }
+
     void Escape()
     {
         _rig.Loop.Keys.Press(Key.Escape);

@@ -89,7 +89,7 @@ sealed class HatchBoardView(SaveUsBaseViewModel monster) : UiObject
     /// <summary>Painting angler and sea takes longer than a frame.</summary>
     async Task PrepareAsync()
     {
-        var outfit = Array.Find(Outfit.All, outfit => outfit.Name == _board.Avatar?.ObjectNameIndex) ?? Outfit.All[0];
+        var outfit = Outfit.Named(_board.Avatar?.ObjectNameIndex) ?? Outfit.All[0];
         var sea = MonsterLook.SeaOf(monster);
         var area = new SKRect(22, 22, SizeDelta.X - 22, SizeDelta.Y - 22);
         var tiles = _board.Tiles.Select(tile => tile.TableData).ToArray();

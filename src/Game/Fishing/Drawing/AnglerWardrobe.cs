@@ -30,7 +30,7 @@ public sealed class AnglerWardrobe
     }
 
     /// <summary>Clothes without a picture leave the present ones on.</summary>
-    Outfit Dress(string? avatar) => Array.Find(Outfit.All, outfit => outfit.Name == avatar) ?? _kit.Outfit;
+    Outfit Dress(string? avatar) => Outfit.Named(avatar) ?? _kit.Outfit;
 
     int Grade(EquipmentType type) => Math.Max(0, (int)(_equipment?.EquippedEquipments[type]?.EquipmentTableData.ItemGrade ?? ItemGradeType.D));
 }

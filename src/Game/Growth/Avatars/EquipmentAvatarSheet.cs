@@ -65,7 +65,7 @@ public sealed class EquipmentAvatarSheet : PickSheet
         Panel.Card(canvas, area);
         if (Chosen is null) return;
         var room = area.Inset(14);
-        var outfit = Array.Find(Outfit.All, o => o.Name == Avatar.TableData.ObjectNameIndex)!;
+        var outfit = Outfit.Named(Avatar.TableData.ObjectNameIndex)!;
         var grade = _equipmentViewModel.EquippedEquipments[EquipmentType.Rod]?.EquipmentTableData.ItemGrade ?? ItemGradeType.D;
         OutfitCell.Standing(canvas, room.TakeLeft(194, 18), AnglerKit.Of(StringDefines.ToItemGradeString(grade), outfit));
         Words.Draw(canvas, Avatar.GetName, room.TakeTop(42, 4), 28, Theme.Ink, Weight.Heavy);

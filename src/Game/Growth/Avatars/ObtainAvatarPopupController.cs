@@ -91,7 +91,7 @@ public sealed class ObtainAvatarPopupController : BrinefoldPopupController
         foreach (var answer in (PaperButton[])[_nextButton, _wearButton]) (answer.Alpha, answer.Interactable) = (0, false);
         ClearName();
         if (!_avatars.TryDequeue(out _shown)) return;
-        var outfit = Array.Find(Outfit.All, outfit => outfit.Name == _shown.ObjectNameIndex);
+        var outfit = Outfit.Named(_shown.ObjectNameIndex);
         var gear = _equipmentViewModel.EquippedEquipments;
         _curtain.Show(new AnglerKit(outfit ?? Outfit.HarbourDay, GradeOf(EquipmentType.Rod), GradeOf(EquipmentType.Reel), GradeOf(EquipmentType.Lure)));
         AudioHelper.Play(Fx.EFFECT_OUTFIT_CURTAIN);

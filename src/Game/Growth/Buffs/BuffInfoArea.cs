@@ -25,7 +25,6 @@ public sealed class BuffInfoArea : UiObject
         Area = new(0, 0, 84, 84), Components = [new AdvancedTutorialIndicatorListener(42, TutorialIndicatorType.BaitBuff)],
     };
 
-
     public Selectable CoinBuffButton { get; } = new Touch
     {
         Area = new(92, 0, 420, 84), Components = [new AdvancedTutorialIndicatorListener(22, TutorialIndicatorType.CoinBuff)],

@@ -61,7 +61,7 @@ public sealed class ToastImagePopupController : UiObject
     {
         var now = GameLoop.Current.Clock.Time;
         if (SingleNavigation.Instance is { } navigation) navigation.TakenAboveToasts = _shown is null ? 0 : _shown.Bottom - PictureToast.UsualBottom + (_newsPlace?.Shift ?? 0);
-        if (now >= _fishFrom && NavigationHelper.IsTopMostView(nameof(Page.LobbyPage)))
+        if (now >= _fishFrom && NavigationHelper.IsTopMostView(Page.LobbyPage))
         {
             (_fishWait, _fishFrom) = (false, Never);
             NavigationHelper.PushPopup(Popup.UnlockMapFishPopup);

@@ -12,11 +12,7 @@ public static class OutfitPicture
     /// <param name="avatar">Global index, or the place among the outfits.</param>
     public static Icon Of(int avatar) => Pictures.Find(Find(avatar).IconName)!;
 
-    public static Outfit ClothesOf(int avatar)
-    {
-        var name = Find(avatar).ObjectNameIndex;
-        return Array.Find(Outfit.All, outfit => outfit.Name == name) ?? Outfit.HarbourDay;
-    }
+    public static Outfit ClothesOf(int avatar) => Outfit.Named(Find(avatar).ObjectNameIndex) ?? Outfit.HarbourDay;
 
     static CharacterAvatar Find(int avatar)
     {

@@ -10,7 +10,6 @@ public sealed class TimeRepository : IRepository
     public DateTime NextWeeklyRefreshUtcTime { get => _time.NextWeeklyRefreshUtcTime; set => _time.SetNextWeeklyRefreshTime(value); }
     public DateTime NextMonthlyRefreshUtcTime { get => _time.NextMonthlyRefreshUtcTime; set => _time.SetNextMonthlyRefreshTime(value); }
 
-
     /// <summary>Of all visits.</summary>
     public double PlayedSeconds { get => _time.playedSeconds; set => _time.playedSeconds = value; }
 

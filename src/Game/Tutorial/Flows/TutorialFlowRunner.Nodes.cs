@@ -137,7 +137,7 @@ public abstract partial class TutorialFlowRunner
 
     /// <summary>To another sea, on a trip whose page isn't open yet, or between two panels.</summary>
     protected bool IsUnderWay => ConfigHelper.OnSavePower || Container.Resolve<ViewContentManager>().IsOpening
-        || SingleNavigation.Instance is { MapChangeTransition.IsVisible: true } or { SecretSeaTransition.IsVisible: true }
+        || SingleNavigation.Instance is { IsSeaCovered: true }
         || IsTop(Deck) && Container.Resolve<FishingShareData>().IsAtEvent;
 
     static double Now => GameLoop.Current.Clock.UnscaledTime;

@@ -4,7 +4,7 @@ using Quellor.Game.Services.Reminders;
 
 namespace Quellor.Game.Tests.Services.Reminders;
 
-public sealed class DesktopRemindersTests : IDisposable
+public sealed class MobileNotificationConnectorTests : IDisposable
 {
     static readonly DateTime Evening = new(2026, 12, 31, 21, 0, 0, DateTimeKind.Utc);
 
@@ -13,7 +13,7 @@ public sealed class DesktopRemindersTests : IDisposable
     readonly MobileNotificationConnector _reminders;
     DateTime _now = Evening;
 
-    public DesktopRemindersTests()
+    public MobileNotificationConnectorTests()
     {
         _reminders = new MobileNotificationConnector((title, _) => _shown.Add($"{title} {_now:dd HH:mm}"));
         TimeHelper.Clock = new GameClock(new Time(this));
@@ -89,7 +89,7 @@ public sealed class DesktopRemindersTests : IDisposable
         }
     }
 
-    sealed class Time(DesktopRemindersTests test) : TimeProvider
+    sealed class Time(MobileNotificationConnectorTests test) : TimeProvider
     {
         public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 

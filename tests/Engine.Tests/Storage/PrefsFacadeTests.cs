@@ -1,6 +1,6 @@
 namespace Quellor.Engine.Tests.Storage;
 
-public sealed class PreferencesTests : IDisposable
+public sealed class PrefsFacadeTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("quellor-prefs").FullName;
 
