@@ -73,6 +73,19 @@ public sealed class CatTests
         Assert.DoesNotContain("DESC_TUTORIAL_04_03", player.Heard);
     }
 
+    [Fact]
+    public void A_paw_that_later_goals_have_overtaken_goes_away()
+    {
+        using var player = At(4, 1, 3);
+        Until(player, () => player.Cat.Dialog.IsSpeaking);
+        player.PressSea();
+        Until(player, () => player.Cat.Target is not null);
+        for (var i = 0; i < 4; i++) player.PassGoal();
+        player.Loop.Run(1);
+        Assert.Null(player.Cat.Target);
+        Assert.Equal(5, player.Lessons.TutorialIndex);
+    }
+
     static double Drawn(Newcomer player) => player.Get<BehaviourTrackingManager>().GetBehaviourValue(TrackingType.Gacha, CustomIdentifierType.Equipment);
 
     static Newcomer At(int lesson, int progress, int goalsBehind)

@@ -22,8 +22,7 @@ namespace Quellor.Game.Lobby.Notices;
 
 /// <summary>
 /// The pictures that announce great occasions over the sea, one after the other, but never while a fish flies into the box: it is seen
-/// first, and its card after it. After the name of a map that
-/// is new to the player, and a first catch there, come the fish that live in it.
+/// first, and its card after it. After the name of a map that is new to the player, and a first catch there, come the fish that live in it.
 /// </summary>
 public sealed class ToastImagePopupController : UiObject
 {
