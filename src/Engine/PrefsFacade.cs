@@ -83,7 +83,7 @@ public sealed class PrefsFacade
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 lock (_gate) _changed = true;
-                Log.Error("PrefsFacade", $"not saved: {error.Message}");
+                Log.Error(nameof(PrefsFacade), $"not saved: {error.Message}");
             }
         }
     }
@@ -124,7 +124,7 @@ public sealed class PrefsFacade
         catch (Exception error) when (error is JsonException or InvalidOperationException)
         {
             _values.Clear();
-            Log.Error("PrefsFacade", $"unreadable, kept as {SafeFile.SetAside(_path)}: {error.Message}");
+            Log.Error(nameof(PrefsFacade), $"unreadable, kept as {SafeFile.SetAside(_path)}: {error.Message}");
         }
     }
 }

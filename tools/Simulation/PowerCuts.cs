@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using Quellor.Engine;
 using Quellor.Game.MasterData;
 using Quellor.Game.Save;
 using Quellor.Game.Save.Records;
@@ -45,8 +44,8 @@ public sealed class PowerCuts(string place, TextWriter output)
     {
         string[] arguments = [DarkVisit.Word, place, _folder, seed.ToString(CultureInfo.InvariantCulture), start.ToString("R", CultureInfo.InvariantCulture)];
         using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, arguments) { RedirectStandardOutput = true })!;
-        var begun = game.StandardOutput.ReadLineAsync();
-        if (!begun.Wait(LongestStart) || begun.Result != DarkVisit.Begun) throw new InvalidOperationException($"The game doesn't start: {begun.Result}");
+        var said = game.StandardOutput.ReadLineAsync().WaitAsync(LongestStart).GetAwaiter().GetResult();
+        if (said != DarkVisit.Begun) throw new InvalidOperationException($"The game doesn't start: {said}");
         Thread.Sleep(_dice.Next(200, 4000));
         if (game.HasExited) throw new InvalidOperationException($"The game has ended by itself with {game.ExitCode}");
         game.Kill();

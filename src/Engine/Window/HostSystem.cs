@@ -53,7 +53,7 @@ public static unsafe class HostSystem
     /// <summary>Whether the system has a simple way to show notes.</summary>
     public static bool CanNotify => OperatingSystem.IsLinux() || OperatingSystem.IsMacOS();
 
-    /// <summary>A note at the edge of the desktop. Does nothing where <see cref="CanNotify"/> says so.</summary>
+    /// <summary>A note at the edge of the desktop. Does nothing where it can't, as <see cref="CanNotify"/> tells.</summary>
     public static void Notify(string title, string text)
     {
         if (!CanNotify) return;

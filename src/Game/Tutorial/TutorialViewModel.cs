@@ -42,7 +42,7 @@ public sealed partial class TutorialViewModel : TutorialState
     {
         // Somebody else may have played before, and left in the middle of a lesson.
         AccessibleGachaType.Clear();
-        if (!AllowTutorialIndicatorChange) SetAllowIndicatorChange(true);
+        EndIndicatorLock();
         var saved = _container.Resolve<TutorialGetProgressUseCase>().Execute();
         (_tutorialProgressModel.TutorialIndex, _tutorialProgressModel.FlowSequence) = (Math.Max(1, saved.Flow), saved.Sequence);
         if (TutorialIndex == 1 && !saved.HasCaughtTutorialFish && _achievementViewModel.GetMainAchievementProgressModel.InProgressArrayIndex > 0) PassOverForVeterans();

@@ -1,8 +1,10 @@
 using Quellor.Engine.Loop;
 using Quellor.Gallery.Lobby;
+using Quellor.Game.App.Texts;
 using Quellor.Game.Aquarium.Grand;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 
 namespace Quellor.Gallery.Aquarium;
 
@@ -86,6 +88,23 @@ public sealed class TankOfferScene : CoralTankScene
     {
         await Frame.Delay(1.5);
         Page.Visit(3);
+    }
+}
+
+/// <summary>Thousands of star coins are asked for once more.</summary>
+public sealed class TankWantedScene : CoralTankScene
+{
+    public override double ShootAt => 8;
+
+    protected override async Task ShowAsync(LobbyGame game, GameLoop loop)
+    {
+        game.Get<ICurrencyManageable>().VariateCurrency(CurrencyType.VeskoCoin, 5000);
+        await Frame.Delay(1.5);
+        Page.Visit(3);
+        await Frame.Delay(2.5);
+        var buttons = new List<CurrencyButtonModule>();
+        Page.GetAllInChildren(buttons);
+        buttons.First(button => button.Text == LocalizeHelper.FromName("NAME_AQUARIUM_OPEN_TANK")).Submit();
     }
 }
 

@@ -6,8 +6,8 @@ using Quellor.Game.Lobby.Contents;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Draws;
-using Quellor.Game.Tutorial.Guide;
 using Quellor.Game.Tutorial.Flows;
+using Quellor.Game.Tutorial.Guide;
 
 namespace Quellor.Gallery.Tutorial;
 

@@ -1,5 +1,8 @@
 using Quellor.Engine.Input;
 using Quellor.Game.App.Tutorial;
+using Quellor.Game.Fishing.Modes;
+using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Fishing.States;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Shop.Draws;
@@ -37,9 +40,25 @@ public sealed class CatTests
         using var player = At(2, 0, 1);
         Until(player, () => player.Cat.Dialog.Lit is not null);
         Assert.True(TutorialState.PausedFightingForTutorial);
-        player.PressSea();
+        Read(player);
         player.Loop.Run(0.1);
         Assert.False(TutorialState.PausedFightingForTutorial);
+    }
+
+    [Fact]
+    public void The_sea_lies_in_the_dark_only_once_the_fish_is_landed_and_its_card_was_read()
+    {
+        using var player = At(2, 0, 0);
+        var (fishing, news) = (player.Get<GameManager>(), player.Get<NewsPlace>());
+        Until(player, () => fishing.CurrentMode.CurrentState == FishingFsmState.InFighting);
+        player.PassGoal();
+        Until(player, () => player.Cat.Dialog.Lit is not null, () =>
+        {
+            // What has opened is told in a popup.
+            if (!Places.IsTop(Places.Deck)) player.Loop.Tap(Key.Escape);
+            player.Loop.Run(0.05);
+        });
+        Assert.Equal((FishingFsmState.WaitForHooking, false), (fishing.CurrentMode.CurrentState, news.IsTaken));
     }
 
     [Fact]
@@ -71,6 +90,26 @@ public sealed class CatTests
         Until(player, () => player.Lessons.TutorialIndex > 4, player.FollowTheCat);
         Assert.Equal(0, Drawn(player));
         Assert.DoesNotContain("DESC_TUTORIAL_04_03", player.Heard);
+    }
+
+    [Fact]
+    public void A_paw_that_later_goals_have_overtaken_goes_away()
+    {
+        using var player = At(4, 1, 3);
+        Until(player, () => player.Cat.Dialog.IsSpeaking);
+        Read(player);
+        Until(player, () => player.Cat.Target is not null);
+        for (var i = 0; i < 4; i++) player.PassGoal();
+        player.Loop.Run(1);
+        Assert.Null(player.Cat.Target);
+        Assert.Equal(5, player.Lessons.TutorialIndex);
+    }
+
+    /// <summary>A press right after the words have come would be meant for something else.</summary>
+    static void Read(Newcomer player)
+    {
+        player.Loop.Run(0.3);
+        player.PressSea();
     }
 
     static double Drawn(Newcomer player) => player.Get<BehaviourTrackingManager>().GetBehaviourValue(TrackingType.Gacha, CustomIdentifierType.Equipment);

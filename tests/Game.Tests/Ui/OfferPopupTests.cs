@@ -1,5 +1,6 @@
 using Quellor.Engine.Input;
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Inventory;
 using Quellor.Game.Lobby.Contents;
@@ -76,6 +77,26 @@ public sealed class OfferPopupTests : IDisposable
         NavigationHelper.GetViewController<ContentOpenPopupController>(Popup.ContentOpenPopup)!.OnClickClose();
         _lobby.Visit.Loop.Run(1);
         Assert.Equal(nameof(Page.LobbyPage), _lobby.TopView);
+    }
+
+    [Fact]
+    public void News_of_open_contents_wait_until_a_great_fish_is_landed_and_admired()
+    {
+        var news = new ContentOpenNews();
+        _lobby.Visit.Scene.Inject(news);
+        _lobby.Visit.Loop.Stage.Add(news);
+        _lobby.Visit.Loop.Step(0);
+        var place = _lobby.Visit.Get<NewsPlace>();
+        place.TakeForBoss();
+        _lobby.Visit.Contents.OpenContentFromTutorial(ContentType.License);
+        _lobby.Visit.Loop.Run(10);
+        Assert.Equal(nameof(Page.LobbyPage), _lobby.TopView);
+
+        place.Leave();
+        _lobby.Visit.Loop.Run(5);
+        Assert.Equal(nameof(Page.LobbyPage), _lobby.TopView);
+        _lobby.Visit.Loop.Run(2);
+        Assert.Equal(nameof(Popup.ContentOpenPopup), _lobby.TopView);
     }
 
     [Fact]

@@ -61,10 +61,16 @@ public abstract class TutorialState : ViewModelBase
         CachedIndicatorTypeWhileLock = allow ? TutorialIndicatorType.None : Activated.Value;
     }
 
+    /// <summary>Where nothing is locked the light stays as it is.</summary>
+    public static void EndIndicatorLock()
+    {
+        if (!AllowTutorialIndicatorChange) SetAllowIndicatorChange(true);
+    }
+
     /// <summary>Nothing of a tutorial outlives its visit: no fight may go on waiting for words that nobody says.</summary>
     public override void Dispose()
     {
         (PausedFightingForTutorial, HasCaughtFishForTutorial, FishCreatedForTutorial, InTutorial) = (false, false, false, false);
-        if (!AllowTutorialIndicatorChange) SetAllowIndicatorChange(true);
+        EndIndicatorLock();
     }
 }

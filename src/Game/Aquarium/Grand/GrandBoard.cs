@@ -10,6 +10,7 @@ using Quellor.Game.Fishing.Catch;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Ui.Popups;
 using R3;
 using SkiaSharp;
@@ -81,8 +82,8 @@ sealed class GrandBoard : TankBoard
         var row = new SKRect(HeartPanel.Place.Right + Layout.Gap, HeartPanel.Place.Top, 1896, HeartPanel.Place.Bottom);
         for (var i = 0; i < _ornaments.Length; i++) _ornaments[i] = new OrnamentCell(i, _purse, row.Column(i, _ornaments.Length), PressOrnament);
         AddChild(_floor = Floor(Anchor.Bottom, [_heart = new HeartPanel(_purse, Collect, Feed), .. _ornaments]));
-        AddChild(_residents = new GrandResidentsPanel(_setting, PressFish, OpenPlaces));
-        AddChild(_offer = new TankOffer(Open));
+        AddChild(_residents = new GrandResidentsPanel(_setting, PressFish, () => OpenPlacesAsync().Forget()));
+        AddChild(_offer = new TankOffer(() => OpenAsync().Forget()));
         // Catches go on bringing life energy while the player is here.
         _watch = _purse.GetReactiveCurrencyAmount(CurrencyType.EnergyOfLife).Merge(_purse.GetReactiveCurrencyAmount(CurrencyType.VeskoCoin)).Subscribe(_ =>
         {
@@ -92,8 +93,10 @@ sealed class GrandBoard : TankBoard
 
     protected override void OnDestroyed() => _watch?.Dispose();
 
-    void Open()
+    async Task OpenAsync()
     {
+        var (tank, row) = (Tank, Tank.TableData);
+        if (!await AskAsync(HeartPanel.Produces(tank), "NAME_AQUARIUM_OPEN_TANK", new(row.CurrencyTypeForUnlock, row.CurrencyAmountForUnlock)) || Tank != tank) return;
         if (!_container.Resolve<NewAquariumUnlockUseCase>().Execute(Tank))
         {
             Refuse(Tank.TableData.CurrencyTypeForUnlock);
@@ -104,11 +107,17 @@ sealed class GrandBoard : TankBoard
         TellChanged();
     }
 
-    void OpenPlaces()
+    async Task OpenPlacesAsync()
     {
+        var (tank, price) = (Tank, _setting.CurrencyAmountForUnlockSlotGroup[Math.Min(Tank.OpenGroups, NewAquariumModel.Groups - 1)]);
+        if (!await AskAsync(LocalizeHelper.FromDescription("DESC_AQUARIUM_MORE_PLACES"), "NAME_AQUARIUM_MORE_PLACES", new(_setting.CurrencyTypeForUnlockSlotGroup, price)) || Tank != tank) return;
         if (!_container.Resolve<NewAquariumUnlockGroupSlotUseCase>().Execute(Tank)) Refuse(_setting.CurrencyTypeForUnlockSlotGroup);
         else AudioHelper.Play(Fx.EFFECT_AQUARIUM_GROW);
     }
+
+    Task<bool> AskAsync(string explain, string answerTerm, CurrencyVo price) => PurchaseItemPopup.AskIfDearAsync(
+        new(LocalizeHelper.FromName(Tank.MainObject.NameIndex), static (canvas, area) => TankIcons.Residents.At(canvas, area.MidX, area.MidY, 190), explain,
+            LocalizeHelper.FromName(answerTerm), price), _purse);
 
     void PressFish(FishData? fish)
     {

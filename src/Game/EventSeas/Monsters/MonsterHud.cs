@@ -54,7 +54,8 @@ sealed class MonsterHud : UiObject
         _shownHealth = health;
         _amount = $"{health.ToShortString()}/{_monster.MaxHealth.ToShortString()}";
         _layers = $"×{MathF.Ceiling(left * MonsterBar.Layers)}";
-        _wornDown = LocalizeHelper.FromDescription("DESC_MONSTER_WORN", (int)((1 - left) * 100));
+        // As the monster's page reckons it: the part that is left is too coarse for a last breath.
+        _wornDown = LocalizeHelper.FromDescription("DESC_MONSTER_WORN", (int)((double)(_monster.MaxHealth - health) / (double)_monster.MaxHealth * 100));
         var chests = (int)((1 - left) * MonsterBar.Layers + 0.0001f);
         if (chests > _chests) AudioHelper.Play(Fx.EFFECT_MONSTER_CHEST);
         _chests = chests;

@@ -113,7 +113,7 @@ public sealed class LandingFishInfoController : UiObject
             (CurrencyType.TranscendenceStone, message.RewardTStone), (CurrencyType.EnergyOfLife, message.RewardEol),
         ];
         foreach (var (type, amount) in rewards)
-            if (amount > 0) yield return (type == CurrencyType.None ? RewardIcons.Experience : ItemHelper.GetCurrencySprite(type)!, "+" + ItemHelper.ToShortString((int)type, amount));
+            if (amount > 0) yield return (ItemHelper.GetGainSprite(type), "+" + ItemHelper.ToShortString((int)type, amount));
     }
 
     void OpenGrowth() => _viewContentManager?.TryOpenContent(ContentType.Character).Forget();

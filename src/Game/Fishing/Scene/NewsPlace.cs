@@ -16,13 +16,19 @@ public sealed class NewsPlace
     double _takenFrom = double.MinValue, _takenUntil = double.MinValue, _bossUntil = double.MinValue;
 
     /// <summary>1 while something stands there, 0 when it is free, between them while other news makes room or comes back.</summary>
-    public float Taken => (float)Math.Clamp(Math.Min(Now - _takenFrom, _takenUntil - Now) / SlideSeconds, 0, 1);
+    public float PartTaken => (float)Math.Clamp(Math.Min(Now - _takenFrom, _takenUntil - Now) / SlideSeconds, 0, 1);
 
     /// <summary>How far down other news stands now, in units of the screen.</summary>
-    public float Shift => Below * Taken;
+    public float Shift => Below * PartTaken;
 
     /// <summary>A boss's bar is there, or still on its way out.</summary>
     public bool HasBoss => Now < _bossUntil;
+
+    /// <summary>A picture of a great occasion stands there, or is about to.</summary>
+    public bool HasPicture { get; set; }
+
+    /// <summary>There is something to be read or looked at.</summary>
+    public bool IsTaken => HasPicture || Now < _takenUntil;
 
     static double Now => GameLoop.Current.Clock.Time;
 

@@ -1,10 +1,10 @@
-using Quellor.Game.Ui.Tips;
 using System.Numerics;
 using Quellor.Art.Icons;
 using Quellor.Game.App.Texts;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
+using Quellor.Game.Ui.Tips;
 
 namespace Quellor.Game.Growth.Character;
 

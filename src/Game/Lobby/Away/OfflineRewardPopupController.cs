@@ -137,6 +137,6 @@ public sealed class OfflineRewardPopupController : BrinefoldPopupController, IRe
             (CurrencyType.EnergyOfLife, reward.EnergyOfLifeRewardAmount), (CurrencyType.TranscendenceStone, reward.TransStoneRewardAmount),
         ];
         foreach (var (type, amount) in all)
-            if (amount >= 1) yield return new Reward(type == CurrencyType.None ? RewardIcons.Experience : ItemHelper.GetCurrencySprite(type)!, ItemHelper.ToShortString((int)type, amount), StringDefines.ToItemGradeString(ItemHelper.GroundOf((int)type)));
+            if (amount >= 1) yield return new Reward(ItemHelper.GetGainSprite(type), ItemHelper.ToShortString((int)type, amount), StringDefines.ToItemGradeString(ItemHelper.GroundOf((int)type)));
     }
 }

@@ -3,6 +3,7 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Objects;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Tracking;
@@ -11,14 +12,17 @@ using R3;
 namespace Quellor.Game.Lobby.Contents;
 
 /// <summary>
-/// Waits with the news of opened contents until the player is back in the lobby. The first few are told together; the others follow
-/// one by one, as notes that stop nobody.
+/// Waits with the news of opened contents until the player is back in the lobby, and no great fish is on the line. The first few are
+/// told together; the others follow one by one, as notes that stop nobody.
 /// </summary>
 public sealed class ContentOpenNews : SceneObject
 {
     const int MostAtOnce = 3;
     const double NoteSeconds = 30;
     const float ReadingSeconds = 4;
+
+    /// <summary>In which a great fish is lifted on board and admired.</summary>
+    const double CatchSeconds = 6;
 
     /// <summary>These are announced by a picture over the sea.</summary>
     static readonly ContentType[] Pictured = [ContentType.SecretSeaGoldenFishery, ContentType.SecretSeaFishingContest, ContentType.SecretSeaConquerorOfSea];
@@ -28,10 +32,11 @@ public sealed class ContentOpenNews : SceneObject
 
     [Inject] readonly ViewContentManager _viewContentManager = null!;
     [Inject] readonly BehaviourTrackingManager _tracking = null!;
+    [Inject(Optional = true)] readonly NewsPlace? _newsPlace = null;
 
     readonly HashSet<ContentType> _news = [];
     readonly Queue<ContentType> _notes = new();
-    double _nextNote;
+    double _nextNote, _catchUntil;
 
     protected override void OnCreated() => _viewContentManager.OpenContentMsg.Receive<ContentType>().Where(content => !Pictured.Contains(content)).Subscribe(content =>
     {
@@ -41,7 +46,9 @@ public sealed class ContentOpenNews : SceneObject
 
     protected override void OnUpdate()
     {
+        if (_newsPlace?.HasBoss == true) _catchUntil = GameLoop.Current.Clock.UnscaledTime + CatchSeconds;
         if (!_viewContentManager.HasNews.Value || _viewContentManager.IsOpening || !NavigationHelper.IsTopMostView(Page.LobbyPage)) return;
+        if (GameLoop.Current.Clock.UnscaledTime < _catchUntil) return;
         if (_news.Count > 0) TellTogether();
         else if (_notes.Count == 0) _viewContentManager.HasNews.Value = false;
         else if (GameLoop.Current.Clock.UnscaledTime >= _nextNote && ToastMessagePopupController.Instance is { Showing: false } toasts) TellNext(toasts);

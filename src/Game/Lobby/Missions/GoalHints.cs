@@ -46,7 +46,7 @@ static class GoalHints
             ? NormalAbilityUpgrade.Manager.FirstOrDefault(row => row.Index == index)?.AbilityType : null;
 
     /// <summary>Of the panel behind the door.</summary>
-    static int TabOf(Achievement goal) => goal.TrackingType switch
+    internal static int TabOf(Achievement goal) => goal.TrackingType switch
     {
         TrackingType.NewLicense or TrackingType.RefreshLicense or TrackingType.TryEnhanceArtifact => 1,
         TrackingType.ProskillUpgrade => 2,

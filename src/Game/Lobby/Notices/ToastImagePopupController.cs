@@ -22,8 +22,7 @@ namespace Quellor.Game.Lobby.Notices;
 
 /// <summary>
 /// The pictures that announce great occasions over the sea, one after the other, but never while a fish flies into the box: it is seen
-/// first, and its card after it. After the name of a map that
-/// is new to the player, and a first catch there, come the fish that live in it.
+/// first, and its card after it. After the name of a map that is new to the player, and a first catch there, come the fish that live in it.
 /// </summary>
 public sealed class ToastImagePopupController : UiObject
 {
@@ -65,6 +64,7 @@ public sealed class ToastImagePopupController : UiObject
     {
         var now = GameLoop.Current.Clock.Time;
         _aside = Glide.To(_aside, _camera is { MakesRoom: true } ? AsideBesidePanel : 0, Pace);
+        if (_newsPlace is not null) _newsPlace.HasPicture = _shown is not null || _waiting.Count > 0;
         if (SingleNavigation.Instance is { } navigation) navigation.TakenAboveToasts = _shown is null ? 0 : _shown.Bottom - PictureToast.UsualBottom + (_newsPlace?.Shift ?? 0);
         if (now >= _fishFrom && NavigationHelper.IsTopMostView(Page.LobbyPage))
         {
@@ -87,7 +87,7 @@ public sealed class ToastImagePopupController : UiObject
     {
         if (_shown is null) return;
         canvas.Save();
-        if (_newsPlace is { } place) canvas.Translate(-_aside * place.Taken, place.Shift);
+        if (_newsPlace is { } place) canvas.Translate(-_aside * place.PartTaken, place.Shift);
         _shown.Draw(canvas, (float)(GameLoop.Current.Clock.Time - _since));
         canvas.Restore();
     }

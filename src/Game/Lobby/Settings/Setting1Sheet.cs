@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
 using Quellor.Art.Ui;
@@ -18,7 +19,6 @@ using Quellor.Game.Player.Items;
 using Quellor.Game.Server;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Controls;
-using System.Globalization;
 
 namespace Quellor.Game.Lobby.Settings;
 

@@ -28,6 +28,9 @@ public static class ItemHelper
 
     static bool IsPointed(CurrencyType type) => ToPointStringCurrencyType.Contains(type);
 
+    /// <summary>Of what the sea pays. Experience is no currency: it goes as none.</summary>
+    public static Icon GetGainSprite(CurrencyType type) => type == CurrencyType.None ? RewardIcons.Experience : GetCurrencySprite(type)!;
+
     public static Icon? GetCurrencySprite(CurrencyType type) => GetCurrencySprite(TableExtension.GetCurrencyByCurrencyType(type));
 
     public static Icon? GetCurrencySprite(Currency row) => Pictures.Find(row.IconIndex);

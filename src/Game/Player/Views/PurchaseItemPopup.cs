@@ -5,6 +5,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Ui.Controls;
@@ -30,6 +31,9 @@ public sealed class PurchaseItemPopup : BrinefoldPopupController
     /// <param name="Explain">What it is good for; words between stars stand out.</param>
     public sealed record ProductParameter(string Title, Action<SKCanvas, SKRect> Paint, string Explain, string Answer, CurrencyVo Price);
 
+    /// <summary>More star coins than this leave nobody's purse unasked.</summary>
+    const int DearPrice = 500;
+
     const float PictureHeight = 216, ProductHeight = 250, ProductWidth = 250, Foot = 84;
 
     PopupSheet _sheet = null!;
@@ -41,6 +45,15 @@ public sealed class PurchaseItemPopup : BrinefoldPopupController
     CurrencyVo _price;
 
     public PurchaseItemPopup() => OverrideStatusBarOption = false;
+
+    /// <summary>One question before a dear purchase. Nobody is asked whether they want what they can't have.</summary>
+    /// <returns>False when the player would rather keep the coins.</returns>
+    public static async Task<bool> AskIfDearAsync(ProductParameter product, ICurrencyManageable purse)
+    {
+        var (type, price) = (product.Price.Type, (double)product.Price.Amount);
+        if (type != CurrencyType.VeskoCoin || price <= DearPrice || !purse.EnoughCurrency(type, price)) return true;
+        return await NavigationHelper.WaitForPopPushPopupAsync(Popup.PurchaseItemPopup, NavigationHelper.SpawnParam(PurchaseItemParamKey, product)) is { Result: DialogResult.Ok };
+    }
 
     protected override StatusBarOption StatusBarOption => StatusBarOption.CommonInPage;
 

@@ -14,9 +14,6 @@ namespace Quellor.Game.Shop.Stall;
 /// <summary>What the market says of an outfit: what it does, on the shelf and before somebody buys it.</summary>
 static class OutfitTalk
 {
-    /// <summary>More than this leaves nobody's purse unasked.</summary>
-    const int DearPrice = 500;
-
     /// <summary>Worn first, then owned.</summary>
     public static Reward[] EffectsOf(ShopModel product) => OutfitOf(product)?.TableData is not { } row ? [] :
     [
@@ -30,13 +27,11 @@ static class OutfitTalk
     public static async Task<bool> AskAsync(ShopModel product, ICurrencyManageable purse)
     {
         var row = product.TableData;
-        if (row is not { PurchaseType: PurchaseType.Currency, CurrencyTypeForPurchase: CurrencyType.VeskoCoin, Price: > DearPrice } || OutfitOf(product) is not { } outfit) return true;
-        // Nobody is asked whether they want what they can't have.
-        if (!product.CanPurchase || !purse.EnoughCurrency(row.CurrencyTypeForPurchase, row.Price)) return true;
+        if (row.PurchaseType != PurchaseType.Currency || !product.CanPurchase || OutfitOf(product) is not { } outfit) return true;
         var question = new PurchaseItemPopup.ProductParameter(
             outfit.GetName, (canvas, area) => GoodsWindow.Draw(canvas, area, GoodsPictures.Of(row)), outfit.GetEffectsDesc,
             LocalizeHelper.FromName("NAME_AVATAR_BUY_IT"), new(row.CurrencyTypeForPurchase, row.Price));
-        return await NavigationHelper.WaitForPopPushPopupAsync(Popup.PurchaseItemPopup, NavigationHelper.SpawnParam(PurchaseItemPopup.PurchaseItemParamKey, question)) is { Result: DialogResult.Ok };
+        return await PurchaseItemPopup.AskIfDearAsync(question, purse);
     }
 
     static AvatarModel? OutfitOf(ShopModel product) =>

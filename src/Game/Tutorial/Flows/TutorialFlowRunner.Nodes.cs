@@ -5,8 +5,9 @@ using Quellor.Engine.Ui;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Tutorial;
 using Quellor.Game.Fishing;
-using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Fishing.Modes;
 using Quellor.Game.Fishing.Scene;
+using Quellor.Game.Fishing.States;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Draws;
@@ -19,25 +20,33 @@ public abstract partial class TutorialFlowRunner
 {
     /// <summary>A view has to stand still for so long before the cat speaks about it, and a reward may be looked at.</summary>
     protected const double SettleSeconds = 0.5, AdmireSeconds = 2;
-    /// <summary>One catch may follow the other: after so long the cat speaks in between.</summary>
-    const double LongestNews = 7;
+    /// <summary>One catch may follow the other: after so long the cat speaks in between, and later while it keeps the next fish away.</summary>
+    const double LongestNews = 7, LongestCatch = 25;
     /// <summary>Whoever has gone to make tea finds the words still there, and fish as well.</summary>
     const double LongestHold = 60;
 
     bool _hasWords;
+    double _heldUntil;
 
-    /// <summary>Words, and what they are about. Those that were read already are left out.</summary>
+    /// <summary>The sea is to be looked at: what happens there comes first.</summary>
+    protected virtual bool IsAboutSea => Place == Deck;
+
+    /// <summary>
+    /// Words, and what they are about. Those that were read already are left out. Where something is lit the rest lies in the dark: no
+    /// fish bites from now on, and the one on the line is landed first.
+    /// </summary>
     /// <param name="isNeedless">By now.</param>
     protected async Task Say(int line, CatMood mood, Func<bool>? isNeedless = null)
     {
         while (!_told.Contains(line))
         {
+            if (!_hasWords && _pointedAt is not null) _heldUntil = Now + LongestHold;
             _hasWords = true;
             await Calm(isNeedless);
             if (isNeedless?.Invoke() == true) break;
             if (await WaitForDialog(line, mood)) _told.Add(line);
         }
-        _hasWords = false;
+        (_hasWords, _heldUntil) = (false, 0);
         HasTaught |= Place != Deck;
     }
 
@@ -88,50 +97,36 @@ public abstract partial class TutorialFlowRunner
 
     protected async Task WaitForPushView(string viewName) => await Frame.Until(() => IsTop(viewName), _telling);
 
-    /// <summary>Until nothing else wants to be looked at: no show of a reward, no news of a catch, no great fish on the line, no other view.</summary>
+    /// <summary>Until nothing else wants to be looked at: no show of a reward, no news, no fish on the line that is to be the last, no other view.</summary>
     protected async Task Calm(Func<bool>? isNeedless = null, double seconds = SettleSeconds)
     {
-        var (news, progress) = (Container.TryResolve<NewsPlace>(), Container.Resolve<ProgressViewModel>());
-        var (calmFrom, latest) = (Now + seconds, Now + LongestNews);
+        var news = Container.TryResolve<NewsPlace>();
+        var longest = _heldUntil > 0 ? LongestCatch : LongestNews;
+        var (calmFrom, latest) = (Now + seconds, Now + longest);
         await Frame.Until(() =>
         {
             if (isNeedless?.Invoke() == true) return true;
-            if (!IsTop(Place) || IsUnderWay) (calmFrom, latest) = (Now + seconds, Now + LongestNews);
+            if (!IsTop(Place) || IsUnderWay) (calmFrom, latest) = (Now + seconds, Now + longest);
             else if (In<GachaProcessArea>(Place) is { IsRunning: true }) calmFrom = Now + AdmireSeconds;
-            else if (Place == Deck && news?.Shift > 0 && (Now < latest || progress.IsBossWave)) calmFrom = Now + seconds;
+            else if (IsAboutSea && news?.HasBoss == true) (calmFrom, latest) = (Now + seconds, Now + longest);
+            else if (IsAboutSea && Now < latest && (news?.IsTaken == true || _heldUntil > 0 && !IsLineFree)) calmFrom = Now + seconds;
             return Now >= calmFrom;
         }, _telling);
     }
 
-    /// <summary>What the paw points at is lit, and the darkened fight waits.</summary>
+    /// <summary>What the paw points at is lit.</summary>
     async Task<bool> WaitForDialog(int line, CatMood mood)
     {
         var lit = _pointedAt?.Invoke() is { ActiveInHierarchy: true, VisibleAlpha: > 0.5f } control ? control : null;
-        using var speech = CancellationTokenSource.CreateLinkedTokenSource(_telling);
-        if (lit is not null) HoldFightAsync(speech.Token).Forget();
-        try
-        {
-            var term = string.Create(CultureInfo.InvariantCulture, $"DESC_TUTORIAL_{TutorialFlowModel.TutorialIndex:00}_{line:00}");
-            return await Requirements.DialogController.ShowDialogAsync(new([term], [mood], lit), speech.Token);
-        }
-        finally
-        {
-            speech.Cancel();
-        }
+        var term = string.Create(CultureInfo.InvariantCulture, $"DESC_TUTORIAL_{TutorialFlowModel.TutorialIndex:00}_{line:00}");
+        return await Requirements.DialogController.ShowDialogAsync(new([term], [mood], lit), _telling);
     }
 
-    static async Task HoldFightAsync(CancellationToken speech)
-    {
-        SetTutorialPauseState(true);
-        try
-        {
-            await Frame.DelayUnscaled(LongestHold, speech);
-        }
-        finally
-        {
-            SetTutorialPauseState(false);
-        }
-    }
+    /// <summary>Whoever looks elsewhere meanwhile, or is at an event, goes on fishing.</summary>
+    void HoldFight() => SetTutorialPauseState(Now < _heldUntil && IsTop(Place) && !IsUnderWay);
+
+    /// <summary>The lure is out, and nothing has bitten.</summary>
+    bool IsLineFree => Container.TryResolve<GameManager>()?.CurrentMode.CurrentState is null or FishingFsmState.WaitForHooking;
 
     static void SetTutorialPauseState(bool active) => TutorialState.PausedFightingForTutorial = active;
 

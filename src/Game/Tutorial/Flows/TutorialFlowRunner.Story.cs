@@ -83,7 +83,11 @@ public abstract partial class TutorialFlowRunner
         var told = story();
         try
         {
-            while (GoesOn(told, isOver)) await Frame.Next(Requirements.Life);
+            while (GoesOn(told, isOver))
+            {
+                HoldFight();
+                await Frame.Next(Requirements.Life);
+            }
             telling.Cancel();
             await told;
         }
@@ -110,7 +114,8 @@ public abstract partial class TutorialFlowRunner
 
     void LeaveScene()
     {
-        _hasWords = false;
+        (_hasWords, _heldUntil) = (false, 0);
+        SetTutorialPauseState(false);
         _conditions.Clear();
         _scene.Clear();
         DisableIndicator();

@@ -47,7 +47,7 @@ public sealed class TutorialFlow_EquipmentGacha : TutorialFlowRunner
 
     public override void EndTutorialFlow()
     {
-        LetOthersShine();
+        TutorialState.EndIndicatorLock();
         base.EndTutorialFlow();
     }
 
@@ -57,6 +57,7 @@ public sealed class TutorialFlow_EquipmentGacha : TutorialFlowRunner
         TutorialState.AddAccessibleGachaType(_accessibleGachaType);
         FlowSequenceList.AddRange([SetGachaPage, FindTab, FindGachaButton, FindCloseButton]);
         if (TutorialFlowModel.FlowSequence > 0) return;
+        // Until the bottles are open, the light stays on their door.
         TutorialState.SetAllowIndicatorChange(false);
         TutorialState.SetTutorialIndicatorType(TutorialIndicatorType.Gacha, force: true);
     }
@@ -81,14 +82,8 @@ public sealed class TutorialFlow_EquipmentGacha : TutorialFlowRunner
             await WaitForPushView(Deck);
         }
         _isBack = true;
-        LetOthersShine();
+        TutorialState.EndIndicatorLock();
         if (ShowsHowToWear) await LeadTo(Gear, 6, CatMood.Explaining, static () => Door(ContentType.Equipment));
-    }
-
-    /// <summary>Until the bottles are open, the light stays on their door.</summary>
-    static void LetOthersShine()
-    {
-        if (!TutorialState.AllowTutorialIndicatorChange) TutorialState.SetAllowIndicatorChange(true);
     }
 
     void SetGachaPage()

@@ -15,6 +15,9 @@ public sealed class TutorialFlow_ObtainCharacterSkill(int achievementGid) : Tuto
 
     protected override bool IsDone => FlowProgress == Learnt || IsReached;
 
+    /// <summary>The new skill may strike at any moment, and that is a sight.</summary>
+    protected override bool IsAboutSea => base.IsAboutSea || FlowProgress == Learnt;
+
     CharacterSkillViewModel SkillBook => Container.Resolve<CharacterSkillViewModel>();
 
     protected override void SetFlowSequence()
@@ -30,8 +33,13 @@ public sealed class TutorialFlow_ObtainCharacterSkill(int achievementGid) : Tuto
         await Say(2, CatMood.Pointing);
     }
 
-    /// <summary>In full light: its first strike may come at any moment.</summary>
-    protected override Task PraiseAsync() => Say(3, CatMood.Proud);
+    /// <summary>Whoever has closed the book is watching already.</summary>
+    protected override async Task PraiseAsync()
+    {
+        if (Place != Skills) return;
+        Indicate(static () => CloseOf(Skills));
+        await Say(3, CatMood.Proud);
+    }
 
     Selectable? FindObtainButton() => In<CharacterSkillCellView>(Skills, cell => !cell.Skill.IsGet && SkillBook.CanObtainCharacterSkill(cell.Skill))?.ObtainSkillButton;
 }

@@ -43,4 +43,11 @@ public sealed class GoalWaysTests : IDisposable
         _game.Run(1);
         Assert.Equal(view ?? "LobbyPage", _rig.Navigation.GetTopViewName());
     }
+
+    [Theory]
+    [InlineData(CustomIdentifierType.Equipment, 0)]
+    [InlineData(CustomIdentifierType.Artifact, 1)]
+    [InlineData(CustomIdentifierType.ConstellationJewelry, 2)]
+    public void A_goal_for_draws_leads_to_the_bottles_that_hold_them(CustomIdentifierType kind, int tab) =>
+        Assert.Equal(tab, GoalHints.TabOf(Achievement.Manager.First(goal => goal.TrackingType == TrackingType.Gacha && goal.CustomIdentifierType == $"{kind}")));
 }
