@@ -23,7 +23,11 @@ public sealed class PausePopupController : PopupController
             [
                 new Picture((canvas, area) => Tray.Draw(canvas, area)) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 230) },
                 new SleepingCat(29) { Anchor = Anchor.Top, AnchoredPosition = new(-16, -154) },
-                new Label(LocalizeHelper.FromDescription("DESC_EVENT_PAUSE")) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 84), Size = 28, Wraps = true, Align = Alignment.MiddleCenter },
+                new Label(LocalizeHelper.FromDescription("DESC_EVENT_PAUSE"))
+                {
+                    Anchor = Anchor.BottomStrip, SizeDelta = new(0, 84),
+                    Size = 28, Wraps = true, Align = Alignment.MiddleCenter,
+                },
             ],
             Answers =
             [

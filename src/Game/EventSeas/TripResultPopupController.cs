@@ -45,7 +45,14 @@ public abstract class TripResultPopupController : BrinefoldPopupController
         {
             Title = title, Icon = sign, SheetWidth = PopupArt.Medium, ContentHeight = Rewards.Bottom + 8, HasCloseButton = false,
             Content = [picture, new Picture(PaintFacts) { Area = Facts }, _score, .. ShowRewards(Rewards)],
-            Answers = [_homeButton = new SubmitButton { Text = LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), AutoSubmitTime = PatienceSeconds, Click = OnClickClose }],
+            Answers =
+            [
+                _homeButton = new SubmitButton
+                {
+                    Text = LocalizeHelper.FromName("NAME_EVENT_SAIL_HOME"), AutoSubmitTime = PatienceSeconds,
+                    Click = OnClickClose,
+                },
+            ],
         };
     }
 

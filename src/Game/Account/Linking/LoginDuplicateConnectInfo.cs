@@ -38,7 +38,11 @@ public sealed class LoginDuplicateConnectInfo : PopupController
             Title = LocalizeHelper.FromName("NAME_LINK_CHOICE"), Icon = SkillIcons.Anchor, SheetWidth = PopupArt.Medium, ContentHeight = CardTop + CardHeight,
             Content =
             [
-                new Label(LocalizeHelper.FromDescription("DESC_LINK_CHOICE")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, CardTop - 16), Size = 25, Wraps = true, Align = Alignment.MiddleCenter },
+                new Label(LocalizeHelper.FromDescription("DESC_LINK_CHOICE"))
+                {
+                    Anchor = Anchor.TopStrip, SizeDelta = new(0, CardTop - 16),
+                    Size = 25, Wraps = true, Align = Alignment.MiddleCenter,
+                },
                 _ships = new UiObject("Ships") { Anchor = Anchor.BottomStrip, SizeDelta = new(0, CardHeight) },
             ],
         },

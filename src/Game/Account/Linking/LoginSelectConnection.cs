@@ -30,7 +30,11 @@ public sealed class LoginSelectConnection : PopupController
             Content =
             [
                 _quay = new QuayView(),
-                _words = new Label(LocalizeHelper.FromDescription("DESC_LINK_WHY")) { Anchor = Anchor.BottomStrip, SizeDelta = new(-32, 114), Size = 27, Weight = Weight.Semi, Wraps = true, Align = Alignment.MiddleCenter },
+                _words = new Label(LocalizeHelper.FromDescription("DESC_LINK_WHY"))
+                {
+                    Anchor = Anchor.BottomStrip, SizeDelta = new(-32, 114),
+                    Size = 27, Weight = Weight.Semi, Wraps = true, Align = Alignment.MiddleCenter,
+                },
             ],
             Answers = [_link = new PaperButton { Text = LocalizeHelper.FromName("NAME_LINK_SIGN_IN"), Click = () => LinkAsync().Forget() }],
         },

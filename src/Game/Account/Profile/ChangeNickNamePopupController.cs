@@ -47,9 +47,19 @@ public sealed class ChangeNickNamePopupController : BrinefoldPopupController
                 {
                     Area = new((ContentWidth - BoardWidth) / 2, 12, (ContentWidth + BoardWidth) / 2, 12 + BoardHeight), Bleed = 40,
                 },
-                _name = new PaperField { Area = new(0, 192, ContentWidth, 264), MaxLength = NicknameRule.Longest, ShowsCount = true, TextChanged = _ => ShowName(), Submitted = _ => Paint() },
+                _name = new PaperField
+                {
+                    Area = new(0, 192, ContentWidth, 264),
+                    MaxLength = NicknameRule.Longest, ShowsCount = true, TextChanged = _ => ShowName(),
+                    Submitted = _ => Paint(),
+                },
                 _rule = new Label { Area = new(8, 268, ContentWidth - 8, 308), Size = 22, Weight = Weight.Semi },
-                _paint = new PaperPriceButton { Area = new((ContentWidth - 360) / 2, 326, (ContentWidth + 360) / 2, 422), Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_RENAME_PAINT"), Click = Paint },
+                _paint = new PaperPriceButton
+                {
+                    Area = new((ContentWidth - 360) / 2, 326, (ContentWidth + 360) / 2, 422),
+                    Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_RENAME_PAINT"),
+                    Click = Paint,
+                },
             ],
         },
     ];

@@ -19,7 +19,10 @@ public sealed class ExistSocialAccountUseCase(IAccountService service, IAuthenti
     /// <summary>Whose account it is. The server tells only those who sign in; the player's own account stays signed in here.</summary>
     public async Task<AccountResponse?> FindAsync(SocialCredentialType type, string userId)
     {
-        var request = new SignInWithSocialRequest { SocialCredentialType = type, SocialUserId = userId, BundleId = account.BundleId, Device = account.Device, Version = account.Version };
+        var request = new SignInWithSocialRequest
+        {
+            SocialCredentialType = type, SocialUserId = userId, BundleId = account.BundleId, Device = account.Device, Version = account.Version,
+        };
         return await AskAsync(() => service.SignInWithSocialAsync(request)) is { StatusCode: ServiceStatusCode.Ok, VeskoId.Length: > 0 } owner
             ? new() { Nickname = owner.Nickname, VeskoId = owner.VeskoId, AvatarIndex = owner.AvatarIndex }
             : null;

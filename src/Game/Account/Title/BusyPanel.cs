@@ -21,7 +21,12 @@ public sealed class BusyPanel : TitlePanel
         [
             // The title's fish leap and dive right behind the words.
             _plate = new Picture((canvas, area) => Panel.Plate(canvas, area, 26, 0.6f)),
-            _back = new PaperButton { Area = new(60, 30, 300, 110), Text = LocalizeHelper.FromName("NAME_TITLE_BACK"), Kind = ButtonKind.Quiet, Click = Answer(TitleAnswer.Back) },
+            _back = new PaperButton
+            {
+                Area = new(60, 30, 300, 110),
+                Text = LocalizeHelper.FromName("NAME_TITLE_BACK"), Kind = ButtonKind.Quiet,
+                Click = Answer(TitleAnswer.Back),
+            },
             _text = new Label { Size = 30, Weight = Weight.Heavy, Color = Theme.Cloud },
             _loadingBar = new ProgressLoadingBar(),
         ];

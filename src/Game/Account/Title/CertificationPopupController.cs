@@ -37,8 +37,17 @@ public sealed class CertificationPopupController : PopupController
             Title = LocalizeHelper.FromName("NAME_CERTIFICATION"), Icon = SystemIcons.Person, ContentHeight = 306,
             Content =
             [
-                new Label(LocalizeHelper.FromDescription("DESC_CERTIFICATION")) { Anchor = Anchor.TopStrip, SizeDelta = new(-16, 84), Size = 25, Weight = Weight.Semi, Wraps = true },
-                _name = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -100), SizeDelta = new(0, 72), MaxLength = LongestName, Hint = LocalizeHelper.FromName("NAME_CERTIFICATION_NAME"), Submitted = _ => _number.TakeFocus() },
+                new Label(LocalizeHelper.FromDescription("DESC_CERTIFICATION"))
+                {
+                    Anchor = Anchor.TopStrip, SizeDelta = new(-16, 84),
+                    Size = 25, Weight = Weight.Semi, Wraps = true,
+                },
+                _name = new PaperField
+                {
+                    Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -100), SizeDelta = new(0, 72),
+                    MaxLength = LongestName, Hint = LocalizeHelper.FromName("NAME_CERTIFICATION_NAME"),
+                    Submitted = _ => _number.TakeFocus(),
+                },
                 _number = new PaperField
                 {
                     Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -188), SizeDelta = new(0, 72), MaxLength = CertifyUseCase.NumberLength, ShowsCount = true,

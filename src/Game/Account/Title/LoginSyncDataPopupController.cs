@@ -27,7 +27,11 @@ public sealed class LoginSyncDataPopupController : PopupController
             Title = LocalizeHelper.FromName("NAME_SYNC"), Icon = MenuIcons.FishBook, SheetWidth = PopupArt.Medium, ContentHeight = 330, HasCloseButton = false,
             Content =
             [
-                new Label(LocalizeHelper.FromDescription("DESC_SYNC")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 110), Size = 26, Wraps = true, Align = Alignment.MiddleCenter },
+                new Label(LocalizeHelper.FromDescription("DESC_SYNC"))
+                {
+                    Anchor = Anchor.TopStrip, SizeDelta = new(0, 110),
+                    Size = 26, Wraps = true, Align = Alignment.MiddleCenter,
+                },
                 _cards = new Row { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 190), Spacing = 24, Stretches = true },
             ],
             Answers =
@@ -54,7 +58,9 @@ public sealed class LoginSyncDataPopupController : PopupController
         var text = area with { Left = area.Left + 130, Right = area.Right - 16 };
         Words.Draw(canvas, LocalizeHelper.FromName(term), text with { Top = area.Top + 26, Bottom = area.Top + 62 }, 24, Theme.InkSoft, Weight.Semi);
         Words.Draw(canvas, StringDefines.ToFullLevelString(save.Level), text with { Top = area.Top + 66, Bottom = area.Top + 114 }, 38, Theme.Ink, Weight.Heavy);
-        Words.Draw(canvas, save.Time.ToLocalTime().ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture), text with { Top = area.Top + 122, Bottom = area.Top + 156 }, 22, Theme.InkSoft, Weight.Semi);
+        Words.Draw(
+            canvas, save.Time.ToLocalTime().ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture),
+            text with { Top = area.Top + 122, Bottom = area.Top + 156 }, 22, Theme.InkSoft, Weight.Semi);
     })
     { Grows = 1 };
 

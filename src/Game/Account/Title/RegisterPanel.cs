@@ -18,17 +18,38 @@ public sealed class RegisterPanel : TitlePanel
     public RegisterPanel()
     {
         SizeDelta = new(820, 250);
-        var text = new Label(LocalizeHelper.FromDescription("DESC_TITLE_CONSENT")) { Anchor = Anchor.Fill, SizeDelta = new(-64, 0), AnchoredPosition = new(32, 0), Size = 24, Wraps = true };
+        var text = new Label(LocalizeHelper.FromDescription("DESC_TITLE_CONSENT"))
+        {
+            Anchor = Anchor.Fill, SizeDelta = new(-64, 0), AnchoredPosition = new(32, 0),
+            Size = 24, Wraps = true,
+        };
         Children =
         [
             new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Area = new(48, 6, 808, 214), Bleed = Panel.ShadowRoom, TakesTouches = true },
             _complaint = new Picture((canvas, area) => Panel.Sheet(canvas, area, 20))
             {
                 Area = new(48, -66, 530, -14), Bleed = Panel.ShadowRoom, Active = false,
-                Children = [new Label(LocalizeHelper.FromDescription("DESC_TITLE_NEEDS_CONSENT")) { Anchor = Anchor.Fill, SizeDelta = new(-40, 0), Size = 24, Color = Theme.Alarm.Sink(0.1f), Align = Alignment.MiddleCenter }],
+                Children =
+                [
+                    new Label(LocalizeHelper.FromDescription("DESC_TITLE_NEEDS_CONSENT"))
+                    {
+                        Anchor = Anchor.Fill, SizeDelta = new(-40, 0),
+                        Size = 24, Color = Theme.Alarm.Sink(0.1f), Align = Alignment.MiddleCenter,
+                    },
+                ],
             },
-            new PaperButton { Area = new(74, 30, 418, 118), Text = LocalizeHelper.FromName("NAME_TITLE_GUEST"), FontSize = 30, Click = Answer(TitleAnswer.Guest) },
-            new PaperButton { Area = new(438, 30, 782, 118), Text = LocalizeHelper.FromName("NAME_TITLE_SOCIAL"), Kind = ButtonKind.Calm, Icon = SystemIcons.Person, FontSize = 30, Click = Answer(TitleAnswer.Social) },
+            new PaperButton
+            {
+                Area = new(74, 30, 418, 118),
+                Text = LocalizeHelper.FromName("NAME_TITLE_GUEST"), FontSize = 30,
+                Click = Answer(TitleAnswer.Guest),
+            },
+            new PaperButton
+            {
+                Area = new(438, 30, 782, 118),
+                Text = LocalizeHelper.FromName("NAME_TITLE_SOCIAL"), Kind = ButtonKind.Calm, Icon = SystemIcons.Person, FontSize = 30,
+                Click = Answer(TitleAnswer.Social),
+            },
             _terms = new UiObject("Terms")
             {
                 Area = new(74, 126, 782, 200),

@@ -34,7 +34,11 @@ public sealed class TitleLoginInfoPopupController : PopupController
             ],
             Answers =
             [
-                new PaperButton { Text = LocalizeHelper.FromName("NAME_SIGN_OUT"), Kind = ButtonKind.Quiet, Active = !_account.IsGuest(), Click = () => SignOutAsync().Forget() },
+                new PaperButton
+                {
+                    Text = LocalizeHelper.FromName("NAME_SIGN_OUT"), Kind = ButtonKind.Quiet, Active = !_account.IsGuest(),
+                    Click = () => SignOutAsync().Forget(),
+                },
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_CLOSE"), Kind = ButtonKind.Calm, Click = OnClickClose },
             ],
         },

@@ -37,8 +37,18 @@ public sealed class TitlePageController : PageController
     [
         _sea = new TitleSea(),
         _front = Front(),
-        new RoundButton { Anchor = Anchor.TopRight, AnchoredPosition = new(-108, -22), SizeDelta = new(68), Icon = MenuIcons.Globe, Click = () => NavigationHelper.PushPopup(Popup.LanguagePopup) },
-        new RoundButton { Anchor = Anchor.TopRight, AnchoredPosition = new(-24, -22), SizeDelta = new(68), Icon = MenuIcons.Gears, Click = () => NavigationHelper.PushPopup(Popup.SettingsPopup) },
+        new RoundButton
+        {
+            Anchor = Anchor.TopRight, AnchoredPosition = new(-108, -22), SizeDelta = new(68),
+            Icon = MenuIcons.Globe,
+            Click = () => NavigationHelper.PushPopup(Popup.LanguagePopup),
+        },
+        new RoundButton
+        {
+            Anchor = Anchor.TopRight, AnchoredPosition = new(-24, -22), SizeDelta = new(68),
+            Icon = MenuIcons.Gears,
+            Click = () => NavigationHelper.PushPopup(Popup.SettingsPopup),
+        },
     ];
 
     /// <summary>All that has words. Another language makes it anew.</summary>

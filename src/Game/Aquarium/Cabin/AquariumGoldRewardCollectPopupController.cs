@@ -55,7 +55,11 @@ public sealed class AquariumGoldRewardCollectPopupController : BrinefoldPopupCon
                         Text = LocalizeHelper.FromName("NAME_AQUARIUM_DOUBLE"), Kind = ButtonKind.Buy, Icon = MediationHelper.HasClips ? SystemIcons.Clip : null,
                         Active = _gold > 0 && !IsAlwaysDoubled && _ads.GetRemainCoolTime(AdsType.rv_reward_aquarium_goldX2) <= 0, Click = Double,
                     },
-                    collectButton = new PaperButton { Text = LocalizeHelper.FromName("NAME_COLLECT"), Sound = Fx.EFFECT_AQUARIUM_COLLECT, Click = () => Collect(IsAlwaysDoubled ? Doubled : 1) },
+                    collectButton = new PaperButton
+                    {
+                        Text = LocalizeHelper.FromName("NAME_COLLECT"), Sound = Fx.EFFECT_AQUARIUM_COLLECT,
+                        Click = () => Collect(IsAlwaysDoubled ? Doubled : 1),
+                    },
                 ],
             },
         ];

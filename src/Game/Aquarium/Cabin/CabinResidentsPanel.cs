@@ -22,7 +22,11 @@ sealed class CabinResidentsPanel : ResidentsPanel
     {
         var room = new SKRect(Edge, PopupArt.Header, SheetWidth - Edge, PanelHeight - Edge);
         var note = room.TakeBottom(NoteHeight, 10);
-        AddChild(new Label(LocalizeHelper.FromDescription("DESC_AQUARIUM_EARNS")) { Area = note, Size = 22, Color = Theme.InkSoft, Weight = Weight.Semi, Align = Alignment.MiddleCenter });
+        AddChild(new Label(LocalizeHelper.FromDescription("DESC_AQUARIUM_EARNS"))
+        {
+            Area = note,
+            Size = 22, Color = Theme.InkSoft, Weight = Weight.Semi, Align = Alignment.MiddleCenter,
+        });
         var scroll = new PaperScroll { Area = new(0, room.Top - 10, SheetWidth, room.Bottom) };
         _cells = new AquariumDisplayedFishCellView[places];
         var list = new UiObject("Cells") { SizeDelta = new(0, (places + 1) / 2 * (ResidentCard.Height + Layout.Gap) + 10) };

@@ -32,9 +32,18 @@ sealed class GoldStrip : UiObject
             })
             { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
             _amount = new Label { Anchor = Anchor.TopLeft, AnchoredPosition = new(110, -14), SizeDelta = new(190, 42), Size = 38, Weight = Weight.Figures },
-            _time = new Label { Anchor = Anchor.TopStrip, AnchoredPosition = new(-16, -14), SizeDelta = new(-670, 42), Size = 23, Weight = Weight.Semi, Align = Alignment.MiddleRight },
+            _time = new Label
+            {
+                Anchor = Anchor.TopStrip, AnchoredPosition = new(-16, -14), SizeDelta = new(-670, 42),
+                Size = 23, Weight = Weight.Semi, Align = Alignment.MiddleRight,
+            },
             _bar = new PaperBar { Anchor = Anchor.BottomStrip, AnchoredPosition = new(-111, 20), SizeDelta = new(-442, 28) },
-            CollectButton = new PaperButton { Anchor = Anchor.Right, AnchoredPosition = new(-18, 0), SizeDelta = new(290, 84), FontSize = 32, Text = LocalizeHelper.FromName("NAME_COLLECT"), Click = collect },
+            CollectButton = new PaperButton
+            {
+                Anchor = Anchor.Right, AnchoredPosition = new(-18, 0), SizeDelta = new(290, 84),
+                FontSize = 32, Text = LocalizeHelper.FromName("NAME_COLLECT"),
+                Click = collect,
+            },
         ];
     }
 

@@ -28,13 +28,21 @@ public sealed class AquariumEquipmentRewardCollectPopupController : BrinefoldPop
     protected override Task OnPrepareAsync(Parameters parameters)
     {
         var tank = parameters.GetValue<NewAquariumModel>(TankParamKey) ?? throw new NavigationException("Which tank?");
-        var items = new ItemGrid(NewAquariumObtainMainObjectRewardUseCase.ProductsOf(tank)) { SizeDelta = new(0, -NoteHeight), AnchoredPosition = new(0, -NoteHeight / 2) };
+        var items = new ItemGrid(NewAquariumObtainMainObjectRewardUseCase.ProductsOf(tank))
+        {
+            SizeDelta = new(0, -NoteHeight), AnchoredPosition = new(0, -NoteHeight / 2),
+        };
         AddChild(new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName($"NAME_AQUARIUM_PRODUCTS_{tank.Index:0000}"), Icon = MenuIcons.Gear, SheetWidth = Art.Ui.PopupArt.Medium, ContentHeight = items.WantedHeight + NoteHeight,
+            Title = LocalizeHelper.FromName($"NAME_AQUARIUM_PRODUCTS_{tank.Index:0000}"), Icon = MenuIcons.Gear, SheetWidth = Art.Ui.PopupArt.Medium,
+            ContentHeight = items.WantedHeight + NoteHeight,
             Content =
             [
-                new Label(LocalizeHelper.FromDescription($"DESC_AQUARIUM_PRODUCTS_{tank.Index:0000}")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 36), Size = 25, Weight = Weight.Semi, Color = Theme.InkSoft, Align = Alignment.MiddleCenter },
+                new Label(LocalizeHelper.FromDescription($"DESC_AQUARIUM_PRODUCTS_{tank.Index:0000}"))
+                {
+                    Anchor = Anchor.TopStrip, SizeDelta = new(0, 36),
+                    Size = 25, Weight = Weight.Semi, Color = Theme.InkSoft, Align = Alignment.MiddleCenter,
+                },
                 items,
             ],
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_COLLECT"), Sound = Fx.EFFECT_AQUARIUM_COLLECT, Click = () => Collect(tank) }],

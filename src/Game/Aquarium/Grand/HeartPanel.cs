@@ -38,7 +38,12 @@ sealed class HeartPanel : UiObject
             _facts = new Picture(Paint) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
             _next = new Label { Area = new(500, 12, 604, 44), Size = 22, Weight = Weight.Figures, Color = Theme.InkSoft, Align = Alignment.MiddleRight },
             _learnt = new PaperBar { Area = new(186, 48, 638, 74), Color = Theme.Aqua },
-            _collect = new PaperPriceButton { Area = new(186, 88, 406, 168), Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_COLLECT"), Click = collect },
+            _collect = new PaperPriceButton
+            {
+                Area = new(186, 88, 406, 168),
+                Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_COLLECT"),
+                Click = collect,
+            },
             _feed = new PaperPriceButton { Area = new(418, 88, 638, 168), Text = LocalizeHelper.FromName("NAME_AQUARIUM_FEED"), Click = feed },
         ];
     }

@@ -69,7 +69,9 @@ sealed class OrnamentCell : Painted
     Tip? Explain()
     {
         if (_tank is not { } tank) return null;
-        var gives = LocalizeHelper.FromDescription($"DESC_AQUARIUM_GIVES_{Row.AquariumAbility1}", Row.AquariumAbility1 == AquariumAbilityType.DecreaseProductDuration ? TimeText.Clock(tank.BonusOf(_place)) : tank.BonusOf(_place));
+        var gives = LocalizeHelper.FromDescription(
+            $"DESC_AQUARIUM_GIVES_{Row.AquariumAbility1}",
+            Row.AquariumAbility1 == AquariumAbilityType.DecreaseProductDuration ? TimeText.Clock(tank.BonusOf(_place)) : tank.BonusOf(_place));
         var need = ObjectGrowth.Need(Row.ExpGroupIndex, tank.SubLevel(_place).Level);
         var grown = tank.HasSubObject(_place) && need > 0 ? $"\n{tank.SubLevel(_place).Exp.ToShortString()}/{need.ToShortString()}" : "";
         return new Tip(LocalizeHelper.FromName(Row.NameIndex), $"{LocalizeHelper.FromDescription($"DESC_AQUARIUM_SUB_{_place + 1:0000}")}\n{gives}{grown}");

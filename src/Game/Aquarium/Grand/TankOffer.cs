@@ -29,7 +29,12 @@ sealed class TankOffer : UiObject
         Children =
         [
             _sheet = new Picture(Paint) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
-            _button = new CurrencyButtonModule { Anchor = Anchor.Bottom, AnchoredPosition = new(0, 32), SizeDelta = new(400, 92), Text = LocalizeHelper.FromName("NAME_AQUARIUM_OPEN_TANK"), Click = open },
+            _button = new CurrencyButtonModule
+            {
+                Anchor = Anchor.Bottom, AnchoredPosition = new(0, 32), SizeDelta = new(400, 92),
+                Text = LocalizeHelper.FromName("NAME_AQUARIUM_OPEN_TANK"),
+                Click = open,
+            },
         ];
     }
 

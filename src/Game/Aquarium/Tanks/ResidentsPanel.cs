@@ -22,7 +22,14 @@ abstract class ResidentsPanel : UiObject
     {
         (Anchor, AnchoredPosition, SizeDelta) = (Anchor.TopRight, new(Away, -top), new(SheetWidth, height));
         (TakesTouches, Active) = (true, false);
-        Children = [new Picture(PaintSheet) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom }, new CloseButton { Area = new(602, 10, 666, 74), Click = () => Closed?.Invoke() }];
+        Children =
+        [
+            new Picture(PaintSheet) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom }, new CloseButton
+            {
+                Area = new(602, 10, 666, 74),
+                Click = () => Closed?.Invoke(),
+            },
+        ];
     }
 
     /// <summary>The cross was pressed.</summary>

@@ -68,5 +68,9 @@ abstract class TankBoard : UiObject
     }
 
     /// <summary>The lower edge of the page, as wide as the pictures are painted.</summary>
-    protected static UiObject Floor(Anchor anchor, params IReadOnlyList<UiObject> parts) => new("Floor") { Anchor = anchor, SizeDelta = Screen.Reference, Children = parts };
+    protected static UiObject Floor(Anchor anchor, params IReadOnlyList<UiObject> parts) => new("Floor")
+    {
+        Anchor = anchor, SizeDelta = Screen.Reference,
+        Children = parts,
+    };
 }

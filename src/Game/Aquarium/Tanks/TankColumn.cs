@@ -42,7 +42,13 @@ sealed class TankColumn : UiObject
             ResidentsButton = new RoundButton { Area = Around(690, 44), Icon = TankIcons.Residents, Click = list },
             _count = new Picture((canvas, area) => Badge.Label(canvas, area.MidX, area.MidY, _residents, Theme.Teal)) { Area = new(Middle - 60, 720, Middle + 60, 752) },
             _invitation = new PaperBadge { Area = new(Middle + 18, 643, Middle + 48, 673) },
-            _watchButton = new RoundButton { Area = Around(810, 40), Icon = TankIcons.Watch, Click = watch, Components = [new HasTip(ExplainWatch, beside: true)] },
+            _watchButton = new RoundButton
+            {
+                Area = Around(810, 40),
+                Icon = TankIcons.Watch,
+                Click = watch,
+                Components = [new HasTip(ExplainWatch, beside: true)],
+            },
         ];
     }
 

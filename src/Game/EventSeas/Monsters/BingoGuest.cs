@@ -34,7 +34,9 @@ sealed class BingoGuest(SaveUsBaseViewModel monster) : Painted
         Pictures.Find(avatar.IconName)?.At(canvas, area.Left + 78, area.MidY - 8, 150);
         var words = area with { Left = area.Left + 168, Right = area.Right - 24 };
         Words.Draw(canvas, LocalizeHelper.FromName(avatar.NameIndex), words with { Top = area.Top + 14, Bottom = area.Top + 48 }, 27, Theme.Ink, Weight.Heavy);
-        Words.Block(canvas, LocalizeHelper.FromDescription(board.HasObtainAvatar ? "DESC_BINGO_DONE" : "DESC_BINGO_ALL"), words with { Top = area.Top + 50, Bottom = area.Bottom - 50 }, 20, Theme.InkSoft);
+        Words.Block(
+            canvas, LocalizeHelper.FromDescription(board.HasObtainAvatar ? "DESC_BINGO_DONE" : "DESC_BINGO_ALL"),
+            words with { Top = area.Top + 50, Bottom = area.Bottom - 50 }, 20, Theme.InkSoft);
         Bar.Draw(canvas, new SKRect(words.Left, area.Bottom - 44, words.Right, area.Bottom - 16), (float)board.OpenTiles / board.Tiles.Count, Theme.Leaf,
             text: LocalizeHelper.FromDescription("DESC_MONSTER_BINGO_PROGRESS", board.OpenTiles, board.Tiles.Count), dark: false);
     }

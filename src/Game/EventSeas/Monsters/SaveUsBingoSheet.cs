@@ -33,7 +33,12 @@ sealed class SaveUsBingoSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         _board = new HatchBoardView(Monster) { Area = new(3, Top, 605, Board) },
         new Label(LocalizeHelper.FromName("NAME_BINGO_SHOW")) { Area = new(0, Board + 14, 500, Board + 78), Size = 25 },
         _peek = new PaperSwitch { Area = new(526, Board + 22, 602, Board + 70), onValueChanged = Peek },
-        _turnButton = new CurrencyButtonModule { Area = new(0, Board + 100, 608, Board + 192), Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_BINGO_TURN"), Sound = null, Click = () => TurnAsync().Forget() },
+        _turnButton = new CurrencyButtonModule
+        {
+            Area = new(0, Board + 100, 608, Board + 192),
+            Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_BINGO_TURN"), Sound = null,
+            Click = () => TurnAsync().Forget(),
+        },
     ];
 
     protected override void OnPush(Parameters? parameters)

@@ -37,9 +37,15 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
     protected override IReadOnlyList<UiObject> Build() =>
     [
         _facts = new Picture(Paint) { Anchor = Anchor.Fill },
-        Why(WornCard, () => new Tip(LocalizeHelper.FromName("NAME_MONSTER_WORN"), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_WORN", Chosen.TotalDamage.ToShortString(), Chosen.MaxHealth.ToShortString()))),
-        .. Enumerable.Range(0, Chosen.Thresholds).Select(i => Why(Slots.Column(i, Chosen.Thresholds, 10), () => ItemTips.Of(Chosen.ThresholdReward(i), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_THRESHOLD", Chosen.ThresholdAt(i) * 100)))),
-        Why(GainsRow.Column(0, 2), () => ItemTips.Of(Chosen.DamageReward(), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_DAMAGE", Chosen.DamageReward().AmountText, Chosen.MaxHealth.ToShortString()))),
+        Why(
+            WornCard,
+            () => new Tip(LocalizeHelper.FromName("NAME_MONSTER_WORN"), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_WORN", Chosen.TotalDamage.ToShortString(), Chosen.MaxHealth.ToShortString()))),
+        .. Enumerable.Range(0, Chosen.Thresholds).Select(i => Why(
+            Slots.Column(i, Chosen.Thresholds, 10),
+            () => ItemTips.Of(Chosen.ThresholdReward(i), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_THRESHOLD", Chosen.ThresholdAt(i) * 100)))),
+        Why(
+            GainsRow.Column(0, 2),
+            () => ItemTips.Of(Chosen.DamageReward(), LocalizeHelper.FromDescription("DESC_MONSTER_WHY_DAMAGE", Chosen.DamageReward().AmountText, Chosen.MaxHealth.ToShortString()))),
         Why(GainsRow.Column(1, 2), () => ItemTips.Of(Chosen.ClearReward, LocalizeHelper.FromDescription("DESC_MONSTER_WHY_WIN"))),
         _previous = new StepButton(-1, StageRow.Left + 37, StageRow.MidY) { Click = () => Monster.ChooseStage(Chosen.Stage - 1) },
         _next = new StepButton(1, StageRow.Right - 37, StageRow.MidY) { Click = () => Monster.ChooseStage(Chosen.Stage + 1) },
@@ -48,8 +54,18 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         {
             Area = new(TicketTray.Left + 330, TicketTray.MidY - 2, TicketTray.Right - 20, TicketTray.MidY + 40), Size = 28, Weight = Weight.Figures, Align = Alignment.MiddleRight,
         },
-        _skipButton = new PaperPriceButton { Area = Buttons with { Right = 196 }, Kind = ButtonKind.Quiet, Text = LocalizeHelper.FromName("NAME_EVENT_SKIP"), Click = SkipButton_Click },
-        _enterButton = new CurrencyButtonModule { Area = Buttons with { Left = 212 }, Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_MONSTER_CAST"), cooldownEnable = true, Click = () => EnterAsync().Forget() },
+        _skipButton = new PaperPriceButton
+        {
+            Area = Buttons with { Right = 196 },
+            Kind = ButtonKind.Quiet, Text = LocalizeHelper.FromName("NAME_EVENT_SKIP"),
+            Click = SkipButton_Click,
+        },
+        _enterButton = new CurrencyButtonModule
+        {
+            Area = Buttons with { Left = 212 },
+            Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_MONSTER_CAST"), cooldownEnable = true,
+            Click = () => EnterAsync().Forget(),
+        },
     ];
 
     static UiObject Why(SKRect area, Func<Tip> explain) => new("Why") { Area = area, TakesTouches = true, Components = [new HasTip(explain)] };

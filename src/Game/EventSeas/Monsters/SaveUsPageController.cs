@@ -30,7 +30,10 @@ public abstract class SaveUsPageController : BrinefoldPageController
         _tabs = new CommonTabViewController
         {
             Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2),
-            Tabs = new BrinefoldTabToggleContainer(TabLook.Strip, LocalizeHelper.FromName("NAME_MONSTER_FIGHT"), LocalizeHelper.FromName("NAME_MONSTER_BINGO")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, Tabs) },
+            Tabs = new BrinefoldTabToggleContainer(TabLook.Strip, LocalizeHelper.FromName("NAME_MONSTER_FIGHT"), LocalizeHelper.FromName("NAME_MONSTER_BINGO"))
+            {
+                Anchor = Anchor.TopStrip, SizeDelta = new(0, Tabs),
+            },
             SheetControllers = [new SaveUsFightSheet(Monster), new SaveUsBingoSheet(Monster)],
         };
         _tabs.OnChangedSheet += (tab, _) => ShowTab(tab);
@@ -42,7 +45,12 @@ public abstract class SaveUsPageController : BrinefoldPageController
                 Content =
                 [
                     _guest,
-                    new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.TopRight, SizeDelta = new(SheetWidth, SheetHeight), Bleed = Panel.ShadowRoom, TakesTouches = true, Children = [_tabs] },
+                    new Picture((canvas, area) => Panel.Sheet(canvas, area))
+                    {
+                        Anchor = Anchor.TopRight, SizeDelta = new(SheetWidth, SheetHeight), Bleed = Panel.ShadowRoom,
+                        TakesTouches = true,
+                        Children = [_tabs],
+                    },
                 ],
             },
         ];

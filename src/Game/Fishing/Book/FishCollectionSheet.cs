@@ -70,7 +70,11 @@ public sealed class FishCollectionSheet : SubViewController
         [
             _leaves = new BookLeaves(_openings.Count, opening => new BookOpening(_openings[opening].Families, ShowFamily)) { Anchor = Anchor.Fill },
             _back = new RoundButton { Area = new(957, 981, 1023, 1047), Icon = PageArt.Back, Sound = null, Click = () => Leaf(-1) },
-            _number = new Label { Area = new(1030, 990, 1164, 1038), Size = 30, Color = Theme.Cloud, Outline = Theme.Night, OutlineWidth = 3, Weight = Weight.Figures, Align = Alignment.MiddleCenter },
+            _number = new Label
+            {
+                Area = new(1030, 990, 1164, 1038),
+                Size = 30, Color = Theme.Cloud, Outline = Theme.Night, OutlineWidth = 3, Weight = Weight.Figures, Align = Alignment.MiddleCenter,
+            },
             _on = new RoundButton { Area = new(1171, 981, 1237, 1047), Icon = PageArt.On, Sound = null, Click = () => Leaf(1) },
             _receiveAllRewardButton = new PaperButton
             {

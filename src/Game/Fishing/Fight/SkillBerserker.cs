@@ -1,6 +1,5 @@
 using Quellor.Game.Growth.Skills;
 using Quellor.Game.MasterData;
-using Quellor.Game.Player.Abilities;
 
 namespace Quellor.Game.Fishing.Fight;
 

@@ -48,11 +48,16 @@ public sealed class MapOpenPopupController(bool isHard) : BrinefoldPopupControll
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName(isHard ? "NAME_WILD_SEA_OPEN" : "NAME_NEW_SEA"), Icon = ArtifactIcons.Named("Sealed Map"), SheetWidth = PopupArt.Medium, ContentHeight = 518,
+            Title = LocalizeHelper.FromName(isHard ? "NAME_WILD_SEA_OPEN" : "NAME_NEW_SEA"), Icon = ArtifactIcons.Named("Sealed Map"),
+            SheetWidth = PopupArt.Medium, ContentHeight = 518,
             Content =
             [
                 _picture = new Picture(PaintSea) { Area = new(0, 0, 888, 306), Bleed = 4 },
-                new Label(LocalizeHelper.FromName("NAME_FISH_OF_SEA")) { Area = new(0, 316, 888, 352), Size = 24, Align = Alignment.MiddleCenter, Color = Theme.Ink },
+                new Label(LocalizeHelper.FromName("NAME_FISH_OF_SEA"))
+                {
+                    Area = new(0, 316, 888, 352),
+                    Size = 24, Align = Alignment.MiddleCenter, Color = Theme.Ink,
+                },
                 _inhabitants = new Picture(PaintInhabitants) { Area = new(0, 362, 888, 506) },
             ],
             Answers =

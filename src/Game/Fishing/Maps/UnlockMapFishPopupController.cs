@@ -36,7 +36,14 @@ public sealed class UnlockMapFishPopupController : BrinefoldPopupController
         _sheet = new PopupSheet(this)
         {
             Title = LocalizeHelper.FromName("NAME_FISH_OF_SEA"), Icon = MenuIcons.FishBook, SheetWidth = PopupArt.Large,
-            Content = [_grid = new Grid { Anchor = Anchor.Fill, CellSize = new(CellWidth, CellHeight), Spacing = new(10, 12), ChildAlignment = Alignment.MiddleCenter }],
+            Content =
+            [
+                _grid = new Grid
+                {
+                    Anchor = Anchor.Fill,
+                    CellSize = new(CellWidth, CellHeight), Spacing = new(10, 12), ChildAlignment = Alignment.MiddleCenter,
+                },
+            ],
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_OK"), Click = OnClickClose }],
         },
     ];

@@ -43,7 +43,9 @@ public sealed class EquipmentArtifactSheet : PickSheet
         _details = new Picture(PaintDetails) { Area = new(12, Top + 12, 444, Top + CardHeight - 12) },
         _enhanceButton = new PaperPriceButton
         {
-            Area = new(452, Top + 16, 620, Top + 92), Text = LocalizeHelper.FromName("NAME_RESTORE"), Sound = null, Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)],
+            Area = new(452, Top + 16, 620, Top + 92),
+            Text = LocalizeHelper.FromName("NAME_RESTORE"), Sound = null,
+            Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)],
         },
         _probabilityText = new Label { Area = new(452, Top + 98, 620, Top + 128), Size = 20, Color = Theme.InkSoft, Align = Alignment.MiddleCenter },
         MakeGrid(Top + CardHeight, 7, new(78, GearCell.Height(78)), _draws is null ? 0 : DrawHeight + 8),

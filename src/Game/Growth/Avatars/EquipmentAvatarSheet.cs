@@ -35,8 +35,18 @@ public sealed class EquipmentAvatarSheet : PickSheet
     protected override IReadOnlyList<UiObject> Build() =>
     [
         _details = new Picture(PaintDetails) { Area = new(0, Top, 632, Top + CardHeight) },
-        _equipButton = new PaperButton { Area = new(226, Top + 190, 616, Top + 264), Kind = ButtonKind.Main, FontSize = 30, Sound = Fx.EFFECT_AVATAR_CHANGE, Click = EquipButton_Click },
-        _shortcutButton = new PaperButton { Area = new(226, Top + 190, 616, Top + 264), Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_WHERE_TO_GET"), Click = ShortcutButton_Click },
+        _equipButton = new PaperButton
+        {
+            Area = new(226, Top + 190, 616, Top + 264),
+            Kind = ButtonKind.Main, FontSize = 30, Sound = Fx.EFFECT_AVATAR_CHANGE,
+            Click = EquipButton_Click,
+        },
+        _shortcutButton = new PaperButton
+        {
+            Area = new(226, Top + 190, 616, Top + 264),
+            Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_WHERE_TO_GET"),
+            Click = ShortcutButton_Click,
+        },
         MakeGrid(Top + CardHeight, 6, new(93, 151)),
     ];
 

@@ -50,7 +50,8 @@ public sealed class ObtainAvatarPopupController : BrinefoldPopupController
     [
         new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_AVATAR_NEW"), Icon = OutfitIcons.All[0].Icon, SheetWidth = PopupArt.Medium, ContentHeight = StageHeight + 66, HasCloseButton = false,
+            Title = LocalizeHelper.FromName("NAME_AVATAR_NEW"), Icon = OutfitIcons.All[0].Icon, SheetWidth = PopupArt.Medium, ContentHeight = StageHeight + 66,
+            HasCloseButton = false,
             Content =
             [
                 _curtain = new OutfitCurtain { Area = new(0, 0, 888, StageHeight) },
@@ -111,7 +112,10 @@ public sealed class ObtainAvatarPopupController : BrinefoldPopupController
         if (_shown is null) return;
         _nameArea.AddChild(new Label(LocalizeHelper.FromDescription("NAME_AVATAR_GET", LocalizeHelper.FromName(_shown.NameIndex)))
         {
-            Anchor = Anchor.Fill, Size = 36, Weight = Art.Core.Weight.Heavy, Align = Alignment.MiddleCenter, Components = [new TypeTextEffect { TypeDelay = LetterSeconds, IsFade = true }],
+            Anchor = Anchor.Fill, Size = 36, Weight = Art.Core.Weight.Heavy, Align = Alignment.MiddleCenter, Components = [new TypeTextEffect
+            {
+                TypeDelay = LetterSeconds, IsFade = true,
+            }],
         });
     }
 

@@ -34,7 +34,12 @@ public sealed class BuffInfoArea : UiObject
     {
         BaitBuffButtonModule.Initialize(_buffViewModel.BaitBuffModel);
         CoinBuffButton.Clicked += () => NavigationHelper.PushPopup(Popup.BuffPopup);
-        CoinBuffButton.AddChild(new Row { Anchor = Anchor.Fill, Spacing = 6, Children = [.. _buffViewModel.CoinBuffModels.Select(model => new CoinBuffInfoCellView(model))] });
+        CoinBuffButton.AddChild(new Row
+        {
+            Anchor = Anchor.Fill,
+            Spacing = 6,
+            Children = [.. _buffViewModel.CoinBuffModels.Select(model => new CoinBuffInfoCellView(model))],
+        });
         AddChild(BaitBuffButtonModule);
         AddChild(CoinBuffButton);
         _viewContentManager.OnChangeOpenStateObservable(ContentType.BaitBuff).Subscribe(open => BaitBuffButtonModule.Active = open).AddTo(_subscriptions);

@@ -39,7 +39,11 @@ public sealed class BuffPopupController : BrinefoldPopupController
                 },
             ],
             // Clips are watched one at a time.
-            Answers = MediationHelper.HasClips ? [] : [_startAllButton = new PaperButton { Text = LocalizeHelper.FromName("NAME_BUFF_START_ALL"), Click = StartAll }],
+            Answers = MediationHelper.HasClips ? [] : [_startAllButton = new PaperButton
+            {
+                Text = LocalizeHelper.FromName("NAME_BUFF_START_ALL"),
+                Click = StartAll,
+            }],
         },
     ];
 

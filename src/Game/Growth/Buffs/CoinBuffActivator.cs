@@ -34,8 +34,16 @@ public sealed class CoinBuffActivator : UiObject, IBuffActivator
             _buffApplyingObj = new UpgradeFlash(),
             new Picture((canvas, area) => Tray.Icon(canvas, area, model.GetSprite!)) { Area = new(12, 12, 80, 80), Bleed = 0 },
             new Label(model.GetName) { Area = new(98, 10, 560, 48), Size = 26 },
-            new Label(LocalizeHelper.FromDescription($"DESC_BUFF_{row.AbilityType}", gain.ToAbilityString())) { Area = new(98, 48, 420, 80), Size = 22, Color = Theme.InkSoft },
-            _buffRemainTimeText = new Label { Area = new(430, 46, 620, 82), Size = 24, Weight = Weight.Figures, Color = Theme.Leaf.Sink(0.25f), Align = Alignment.MiddleRight },
+            new Label(LocalizeHelper.FromDescription($"DESC_BUFF_{row.AbilityType}", gain.ToAbilityString()))
+            {
+                Area = new(98, 48, 420, 80),
+                Size = 22, Color = Theme.InkSoft,
+            },
+            _buffRemainTimeText = new Label
+            {
+                Area = new(430, 46, 620, 82),
+                Size = 24, Weight = Weight.Figures, Color = Theme.Leaf.Sink(0.25f), Align = Alignment.MiddleRight,
+            },
             AdsButton = new PaperPriceButton
             {
                 Anchor = Anchor.Right, Pivot = new(0.5f), AnchoredPosition = new(-112, 0), SizeDelta = new(200, 72),

@@ -26,7 +26,11 @@ public sealed class CoinBuffInfoCellView : UiObject, IBuffActivator
         Children =
         [
             _picture = new Picture(PaintIcon) { Area = new(2, 0, 56, 54), Bleed = 8 },
-            _textRemainTime = new Label { Area = new(-6, 54, 64, 78), Size = 20, Weight = Weight.Figures, Color = Theme.Cloud, Outline = Theme.Night.Fade(0.8f), OutlineWidth = 2.5f, Align = Alignment.MiddleCenter },
+            _textRemainTime = new Label
+            {
+                Area = new(-6, 54, 64, 78),
+                Size = 20, Weight = Weight.Figures, Color = Theme.Cloud, Outline = Theme.Night.Fade(0.8f), OutlineWidth = 2.5f, Align = Alignment.MiddleCenter,
+            },
         ];
     }
 

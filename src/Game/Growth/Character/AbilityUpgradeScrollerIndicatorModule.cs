@@ -17,8 +17,16 @@ public sealed class AbilityUpgradeScrollerIndicatorModule : UiObject
         (_list, Anchor, BlocksTouches) = (list, Anchor.Fill, false);
         Children =
         [
-            _toBackwardObj = new Picture(static (canvas, area) => Marks.Further(canvas, area.MidX, area.MidY, isUp: true)) { Anchor = Anchor.Top, AnchoredPosition = new(BesideWords, -72), SizeDelta = new(44, 44), Active = false },
-            _toForwardObj = new Picture(static (canvas, area) => Marks.Further(canvas, area.MidX, area.MidY, isUp: false)) { Anchor = Anchor.Bottom, AnchoredPosition = new(BesideWords, 8), SizeDelta = new(44, 44), Active = false },
+            _toBackwardObj = new Picture(static (canvas, area) => Marks.Further(canvas, area.MidX, area.MidY, isUp: true))
+            {
+                Anchor = Anchor.Top, AnchoredPosition = new(BesideWords, -72), SizeDelta = new(44, 44),
+                Active = false,
+            },
+            _toForwardObj = new Picture(static (canvas, area) => Marks.Further(canvas, area.MidX, area.MidY, isUp: false))
+            {
+                Anchor = Anchor.Bottom, AnchoredPosition = new(BesideWords, 8), SizeDelta = new(44, 44),
+                Active = false,
+            },
         ];
     }
 

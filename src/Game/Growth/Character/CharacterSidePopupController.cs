@@ -34,7 +34,9 @@ public sealed class CharacterSidePopupController : TabbedSidePopupBase
             [
                 CommonTabView = new CommonTabViewController
                 {
-                    Tabs = new BrinefoldTabToggleContainer(TabLook.Strip, LocalizeHelper.FromName("NAME_GROWTH_NORMAL"), LocalizeHelper.FromName("NAME_GROWTH_LICENCE"), LocalizeHelper.FromName("NAME_GROWTH_PRO"))
+                    Tabs = new BrinefoldTabToggleContainer(
+                        TabLook.Strip, LocalizeHelper.FromName("NAME_GROWTH_NORMAL"), LocalizeHelper.FromName("NAME_GROWTH_LICENCE"),
+                        LocalizeHelper.FromName("NAME_GROWTH_PRO"))
                     {
                         Anchor = Anchor.TopStrip, SizeDelta = new(0, 56),
                     },

@@ -55,19 +55,48 @@ public sealed class EquipmentGearSheet : PickSheet
         {
             Area = new(0, Top, 474, Top + 66), Changed = _ => ChangeType(),
         },
-        _allSyntheticButton = new PaperButton { Area = new(482, Top, 632, Top + 66), Kind = ButtonKind.Quiet, FontSize = 24, Text = LocalizeHelper.FromName("NAME_FUSE_ALL"), Sound = null, Click = AllSyntheticButton_Click },
+        _allSyntheticButton = new PaperButton
+        {
+            Area = new(482, Top, 632, Top + 66),
+            Kind = ButtonKind.Quiet, FontSize = 24, Text = LocalizeHelper.FromName("NAME_FUSE_ALL"), Sound = null,
+            Click = AllSyntheticButton_Click,
+        },
         new Picture((canvas, area) => Panel.Card(canvas, area)) { Area = new(0, CardTop, 632, CardTop + CardHeight) },
         new UiObject("Card") { Area = new(0, CardTop, 632, CardTop + CardHeight), Children = [_upgradeDirectionObj = new UpgradeFlash()] },
         _details = new EquipmentDetails { Area = new(14, CardTop + 14, 618, CardTop + 118) },
         _equipButton = new PaperButton { Area = ButtonPlace(0), Kind = ButtonKind.Main, Sound = null, Click = EquipButton_Click },
-        _enhanceButton = new CurrencyButtonModule { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)] },
-        _pieceButton = new EquipmentButtonModule { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null, Click = PieceButton_Click },
-        _transcendenceButton = new TranscendenceButton { Area = ButtonPlace(1), Text = LocalizeHelper.FromName("NAME_TRANSCEND"), Sound = null, Click = TranscendenceButton_Click },
+        _enhanceButton = new CurrencyButtonModule
+        {
+            Area = ButtonPlace(1),
+            Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null,
+            Components = [_hold = HoldOnModule.ForPurchases(EnhanceButton_Click)],
+        },
+        _pieceButton = new EquipmentButtonModule
+        {
+            Area = ButtonPlace(1),
+            Text = LocalizeHelper.FromName("NAME_ENHANCE"), Sound = null,
+            Click = PieceButton_Click,
+        },
+        _transcendenceButton = new TranscendenceButton
+        {
+            Area = ButtonPlace(1),
+            Text = LocalizeHelper.FromName("NAME_TRANSCEND"), Sound = null,
+            Click = TranscendenceButton_Click,
+        },
         _maxLevelObj = new Picture((canvas, area) => Badge.Label(canvas, area.MidX, area.MidY, LocalizeHelper.FromName("NAME_MAX_LEVEL"), Art.Core.Theme.Leaf, 22)) { Area = ButtonPlace(1) },
-        _syntheticButton = new PaperPriceButton { Area = ButtonPlace(2), Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_FUSE"), Sound = null, Click = SyntheticButton_Click },
+        _syntheticButton = new PaperPriceButton
+        {
+            Area = ButtonPlace(2),
+            Kind = ButtonKind.Calm, Text = LocalizeHelper.FromName("NAME_FUSE"), Sound = null,
+            Click = SyntheticButton_Click,
+        },
         _fusionResult = new FusionResult { Area = new(0, CardTop, 632, CardTop + CardHeight), Sound = null },
         MakeGrid(CardTop + CardHeight, 6, new(93, GearCell.Height(93))),
-        _coolTimeNotice = new Label(LocalizeHelper.FromDescription("DESC_LURES_WORK")) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, NoticeHeight), Size = 21, Color = Art.Core.Theme.InkSoft, Align = Alignment.MiddleCenter },
+        _coolTimeNotice = new Label(LocalizeHelper.FromDescription("DESC_LURES_WORK"))
+        {
+            Anchor = Anchor.BottomStrip, SizeDelta = new(0, NoticeHeight),
+            Size = 21, Color = Art.Core.Theme.InkSoft, Align = Alignment.MiddleCenter,
+        },
     ];
 
     protected override void OnPush(Parameters? parameters)

@@ -29,7 +29,12 @@ public sealed class RecommendedEquipmentArea : Painted
         PaperButton wear;
         Children =
         [
-            wear = new PaperButton { Area = new(98, 16, 214, 78), Kind = ButtonKind.Main, FontSize = 24, Sound = Fx.EFFECT_GEAR_WEARING, Click = () => equip(type) },
+            wear = new PaperButton
+            {
+                Area = new(98, 16, 214, 78),
+                Kind = ButtonKind.Main, FontSize = 24, Sound = Fx.EFFECT_GEAR_WEARING,
+                Click = () => equip(type),
+            },
             new RoundButton { Icon = Cross, Area = new(222, 30, 258, 66), Click = () => close(type) },
         ];
         Components = [new FollowsLanguage(() => wear.Text = LocalizeHelper.FromName("NAME_WEAR"))];

@@ -61,7 +61,12 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
         _card = new Picture(PaintCard) { Area = new(0, CardTop, 632, CardTop + CardHeight) },
         new UiObject("Card") { Area = new(0, CardTop, 632, CardTop + CardHeight), Children = [_promoted = new UpgradeFlash()] },
         new RoundButton { Area = new(372, CardTop + 27, 428, CardTop + 83), Icon = SystemIcons.Info, Click = OnClick_Info },
-        PromoteButton = new CurrencyButtonModule { Area = new(440, CardTop + 18, 620, CardTop + 92), Kind = ButtonKind.Main, Sound = null, Click = EnhanceButton_Click },
+        PromoteButton = new CurrencyButtonModule
+        {
+            Area = new(440, CardTop + 18, 620, CardTop + 92),
+            Kind = ButtonKind.Main, Sound = null,
+            Click = EnhanceButton_Click,
+        },
         _slots = new Column
         {
             Anchor = Anchor.Fill, SizeDelta = new(0, -ListTop), AnchoredPosition = new(0, -ListTop / 2), Stretches = true, Spacing = 8,
@@ -135,7 +140,10 @@ public sealed class CharacterLicenceSheet : BrinefoldTabSheetController
     {
         AudioHelper.Play(Fx.EFFECT_LICENSE_POPUPOPEN);
         return ConfirmPopupController.AskAsync(new(
-            ConfirmType.Notice, new NoticeParameter(LocalizeHelper.FromName("NAME_NOTICE"), LocalizeHelper.FromDescription("DESC_LICENSE_RESET_WARNING", precious.AbilityGrade, precious.Ability.GetAbilityNameString()), ActiveCancel: true)));
+            ConfirmType.Notice, new NoticeParameter(
+                LocalizeHelper.FromName("NAME_NOTICE"),
+                LocalizeHelper.FromDescription("DESC_LICENSE_RESET_WARNING", precious.AbilityGrade, precious.Ability.GetAbilityNameString()),
+                ActiveCancel: true)));
     }
 
     static void RefuseForMedals() => Notice.Refuse(ItemHelper.GetLocalizedLackDescription(CurrencyType.FishMedal));

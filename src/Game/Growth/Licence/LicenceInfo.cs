@@ -31,9 +31,16 @@ public sealed class LicenceInfo : UiObject
             new Row
             {
                 Anchor = Anchor.TopStrip, SizeDelta = new(0, GradeHeight), Stretches = true, Spacing = Layout.Tight,
-                Children = [.. LicenceAbilityGrade.Manager.Select(row => new GradeToggle(row) { Grows = 1, group = _grades, onValueChanged = isOn => Choose(row.Grade, isOn) })],
+                Children = [.. LicenceAbilityGrade.Manager.Select(row => new GradeToggle(row)
+                {
+                    Grows = 1,
+                    group = _grades, onValueChanged = isOn => Choose(row.Grade, isOn),
+                })],
             },
-            _bonuses = new Picture(PaintBonuses) { Anchor = Anchor.Fill, SizeDelta = new(0, -GradeHeight - Layout.Gap), AnchoredPosition = new(0, -(GradeHeight + Layout.Gap) / 2) },
+            _bonuses = new Picture(PaintBonuses)
+            {
+                Anchor = Anchor.Fill, SizeDelta = new(0, -GradeHeight - Layout.Gap), AnchoredPosition = new(0, -(GradeHeight + Layout.Gap) / 2),
+            },
         ];
     }
 
@@ -79,7 +86,9 @@ public sealed class LicenceInfo : UiObject
             else Tray.Draw(canvas, area, Theme.CardRadius);
             var color = ColorDefines.GetColorByLicenceAbilityGradeType(row.Grade).Sink(0.1f);
             Badge.Label(canvas, area.MidX, area.MidY - 17, $"{row.Grade}", color, 28);
-            Words.Draw(canvas, AbilityExtension.ToPercentFullString((double)row.Rate), new(area.Left, area.MidY + 12, area.Right, area.MidY + 40), 21, isOn ? Theme.Ink : Theme.InkSoft, align: SKTextAlign.Center);
+            Words.Draw(
+                canvas, AbilityExtension.ToPercentFullString((double)row.Rate), new(area.Left, area.MidY + 12, area.Right, area.MidY + 40), 21,
+                isOn ? Theme.Ink : Theme.InkSoft, align: SKTextAlign.Center);
             if (IsFocused) Button.Focus(canvas, area, Theme.CardRadius);
         }
 

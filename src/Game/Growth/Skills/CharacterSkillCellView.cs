@@ -107,7 +107,9 @@ public sealed class CharacterSkillCellView : UiObject
     {
         var spare = _characterSkillViewModel.GetSpareGear(equipmentGlobalIndex);
         button.Icon = ItemHelper.GetItemIconSprite(equipmentGlobalIndex);
-        button.Price = string.Create(CultureInfo.InvariantCulture, $"{StringDefines.ToItemGradeString(Equipment.Manager.GetItemByGlobalIndex(equipmentGlobalIndex).ItemGrade)} {Math.Min(spare, 999):0}/{amount}");
+        button.Price = string.Create(
+            CultureInfo.InvariantCulture,
+            $"{StringDefines.ToItemGradeString(Equipment.Manager.GetItemByGlobalIndex(equipmentGlobalIndex).ItemGrade)} {Math.Min(spare, 999):0}/{amount}");
         button.Affordable = spare >= amount;
         _costText.Text = LocalizeHelper.FromDescription("DESC_SKILL_COST", amount, ItemHelper.GetTranslatedItemName(equipmentGlobalIndex));
     }

@@ -3,7 +3,6 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
-using Quellor.Game.App.Texts;
 using Quellor.Game.Ui.Tips;
 using R3;
 using SkiaSharp;

@@ -34,7 +34,11 @@ public sealed class AskConfirmPopupController : BrinefoldPopupController
             ],
             Answers =
             [
-                new PaperButton { Text = LocalizeHelper.FromName("NAME_OFFLINE_COLLECT_ONCE"), Kind = ButtonKind.Quiet, Click = () => Answer(DialogResult.Cancel) },
+                new PaperButton
+                {
+                    Text = LocalizeHelper.FromName("NAME_OFFLINE_COLLECT_ONCE"), Kind = ButtonKind.Quiet,
+                    Click = () => Answer(DialogResult.Cancel),
+                },
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_OFFLINE_CARD"), Click = () => Answer(DialogResult.Ok) },
             ],
         },

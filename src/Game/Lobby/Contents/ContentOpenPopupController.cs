@@ -50,7 +50,11 @@ public sealed class ContentOpenPopupController : BrinefoldPopupController
         base.OnPush(parameters);
         var contents = parameters?.GetValueOrDefault<ContentType[]>(ContentsParamKey, [], logWarning: false) ?? [];
         foreach (var (i, content) in contents.Take(Most).Index())
-            _cards.AddChild(new Picture((canvas, area) => PaintCard(canvas, area, content)) { SizeDelta = new(CardWidth, CardHeight), Components = [new PopsIn(i * 3)] });
+            _cards.AddChild(new Picture((canvas, area) => PaintCard(canvas, area, content))
+            {
+                SizeDelta = new(CardWidth, CardHeight),
+                Components = [new PopsIn(i * 3)],
+            });
         _sheet.SheetWidth = contents.Length >= Most ? PopupArt.Medium : PopupArt.Small;
     }
 

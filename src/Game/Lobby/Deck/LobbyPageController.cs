@@ -50,7 +50,10 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
     [Inject] readonly ViewContentManager _viewContentManager = null!;
     [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
 
-    readonly RecommendedEquipmentController _recommendedEquipment = new() { Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -416), SizeDelta = new(268, 312) };
+    readonly RecommendedEquipmentController _recommendedEquipment = new()
+    {
+        Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -416), SizeDelta = new(268, 312),
+    };
     readonly ChatController _chat = new();
     readonly IdleCover _idleCover = new();
     readonly AwayWatch _awayWatch = new();

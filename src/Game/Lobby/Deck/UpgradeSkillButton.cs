@@ -141,7 +141,8 @@ public sealed class UpgradeSkillButton : KitControl
         _hold.UseModule = CanRaise;
         var (icon, level, coin, price) = _characterSkillModel is { } skill
             ? (skill.GetSprite, skill.EffectLevel, ItemHelper.GetItemIconSprite(skill.GetGIdForEnhanceSkill), Constants.AMOUNT_FOR_CHARACTER_SKILL_LEVEL_UP.ToPriceString())
-            : (_abilityUpgradeModel!.GetSprite, _abilityUpgradeModel.Level, CurrencyIcons.Gold, ItemHelper.ToPriceString(CurrencyType.Gold, _character.RequirePriceForNormalUpgrade(_abilityUpgradeModel)));
+            : (_abilityUpgradeModel!.GetSprite, _abilityUpgradeModel.Level, CurrencyIcons.Gold, ItemHelper.ToPriceString(
+                CurrencyType.Gold, _character.RequirePriceForNormalUpgrade(_abilityUpgradeModel)));
         var now = (Offer, Wording, StringDefines.ToFullLevelString(level), price);
         if (now == _shown) return;
         _shown = now;

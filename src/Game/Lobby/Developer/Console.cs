@@ -94,7 +94,11 @@ public sealed class Console : UiObject, IListSource
     {
         readonly Label _text;
 
-        public LogCell() => AddChild(_text = new Label { Anchor = Anchor.Fill, Size = 20, Weight = Weight.Semi, HasTags = false, Shrinks = false, Align = Alignment.UpperLeft });
+        public LogCell() => AddChild(_text = new Label
+        {
+            Anchor = Anchor.Fill,
+            Size = 20, Weight = Weight.Semi, HasTags = false, Shrinks = false, Align = Alignment.UpperLeft,
+        });
 
         public void Show(LogLevel level, string text)
         {

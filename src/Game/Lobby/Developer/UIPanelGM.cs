@@ -22,7 +22,12 @@ public sealed class UIPanelGM : UiObject
     public UIPanelGM()
     {
         (Anchor, SortingOrder) = (Anchor.Fill, SortingOrders.System);
-        _content = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -24), SizeDelta = new(-48, 64), Submitted = Run, TextChanged = DropKey };
+        _content = new PaperField
+        {
+            Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -24), SizeDelta = new(-48, 64),
+            Submitted = Run,
+            TextChanged = DropKey,
+        };
         Children = [_log];
     }
 
@@ -57,7 +62,11 @@ public sealed class UIPanelGM : UiObject
     Picture MakePanel()
     {
         _commands = _container.Instantiate<DeveloperCommands>();
-        PaperButton[] buttons = [.. _commands.Words.Select(WordButton), new PaperButton { Text = "Log", Kind = ButtonKind.Calm, FontSize = 22, Click = () => _log.Active = true }];
+        PaperButton[] buttons = [.. _commands.Words.Select(WordButton), new PaperButton
+        {
+            Text = "Log", Kind = ButtonKind.Calm, FontSize = 22,
+            Click = () => _log.Active = true,
+        }];
         var height = 68 * MathF.Ceiling(buttons.Length / (float)Columns);
         return new Picture((canvas, area) => Panel.Sheet(canvas, area))
         {
@@ -65,7 +74,12 @@ public sealed class UIPanelGM : UiObject
             Children =
             [
                 _content,
-                new Grid { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -106), SizeDelta = new(-48, height), Columns = Columns, CellSize = new(276, 56), Spacing = new(12), Children = buttons },
+                new Grid
+                {
+                    Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -106), SizeDelta = new(-48, height),
+                    Columns = Columns, CellSize = new(276, 56), Spacing = new(12),
+                    Children = buttons,
+                },
             ],
         };
     }

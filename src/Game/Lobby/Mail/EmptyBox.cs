@@ -19,11 +19,21 @@ public sealed class EmptyBox : UiObject
         [
             new Picture((canvas, area) => Tray.Draw(canvas, area)) { Anchor = Anchor.Fill },
             new SleepingCat(40) { AnchoredPosition = new(-20, 22) },
-            _words = new Label { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, 58), SizeDelta = new(-60, 44), Size = 30, Weight = Weight.Heavy, Align = Alignment.MiddleCenter },
-            _explain = new Label { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, 22), SizeDelta = new(-60, 36), Size = 23, Weight = Weight.Semi, Color = Theme.InkSoft, Align = Alignment.MiddleCenter },
+            _words = new Label
+            {
+                Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, 58), SizeDelta = new(-60, 44),
+                Size = 30, Weight = Weight.Heavy, Align = Alignment.MiddleCenter,
+            },
+            _explain = new Label
+            {
+                Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, 22), SizeDelta = new(-60, 36),
+                Size = 23, Weight = Weight.Semi, Color = Theme.InkSoft, Align = Alignment.MiddleCenter,
+            },
             _retryButton = new PaperButton
             {
-                Anchor = Anchor.Bottom, AnchoredPosition = new(0, 16), SizeDelta = new(260, 66), Text = LocalizeHelper.FromName("NAME_SERVER_RETRY"), Kind = ButtonKind.Calm, Click = retry,
+                Anchor = Anchor.Bottom, AnchoredPosition = new(0, 16), SizeDelta = new(260, 66),
+                Text = LocalizeHelper.FromName("NAME_SERVER_RETRY"), Kind = ButtonKind.Calm,
+                Click = retry,
             },
         ];
     }

@@ -23,8 +23,16 @@ public sealed class MailSheet : BrinefoldTabSheetWithRecyclingScroll<MailModel>
     [Inject] readonly MailViewModel _mailViewModel = null!;
 
     readonly PaperBadge[] _notices = [new() { Area = new(425, 1, 455, 31) }, new() { Area = new(752, 1, 782, 31) }];
-    readonly Label _amountText = new() { Anchor = Anchor.BottomLeft, AnchoredPosition = new(0, 42), SizeDelta = new(700, 40), Size = 25, Weight = Weight.Heavy };
-    readonly Label _infoText = new() { Anchor = Anchor.BottomLeft, AnchoredPosition = new(0, 4), SizeDelta = new(700, 40), Size = 21, Weight = Weight.Semi, Color = Theme.InkSoft };
+    readonly Label _amountText = new()
+    {
+        Anchor = Anchor.BottomLeft, AnchoredPosition = new(0, 42), SizeDelta = new(700, 40),
+        Size = 25, Weight = Weight.Heavy,
+    };
+    readonly Label _infoText = new()
+    {
+        Anchor = Anchor.BottomLeft, AnchoredPosition = new(0, 4), SizeDelta = new(700, 40),
+        Size = 21, Weight = Weight.Semi, Color = Theme.InkSoft,
+    };
     readonly EmptyBox _emptyBox;
     readonly SleepingCat _cat = new(40) { Anchor = Anchor.Top, Active = false };
     MailGroup _currentMailGroup;

@@ -79,7 +79,9 @@ public sealed class AchievementCellView : BrinefoldCellView
     void Paint(SKCanvas canvas, SKRect area)
     {
         if (CellModel is not null)
-            GoalRow.Draw(canvas, area, GoalIcons.Of(Goal), LocalizeHelper.FromName(Goal.NameIndex), ItemHelper.GetCurrencySprite(CurrencyType.VeskoCoin)!, Goal.RewardAmount.ToShortString(), _shown.Claim);
+            GoalRow.Draw(
+                canvas, area, GoalIcons.Of(Goal), LocalizeHelper.FromName(Goal.NameIndex), ItemHelper.GetCurrencySprite(CurrencyType.VeskoCoin)!,
+                Goal.RewardAmount.ToShortString(), _shown.Claim);
     }
 
     Tip? Explain() => CellModel is null || Model.Completable || Model.CompleteSequence ? null : new Tip(LocalizeHelper.FromName(Goal.NameIndex), GoalHints.Of(Goal));

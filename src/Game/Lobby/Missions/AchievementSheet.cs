@@ -35,7 +35,11 @@ public sealed class AchievementSheet(AchievementType achievementType) : Brinefol
             Children =
             [
                 new Picture((canvas, area) => PinBoard.Draw(canvas, area)) { Anchor = Anchor.Fill, SizeDelta = new(36, 18), Bleed = Panel.ShadowRoom },
-                ScrollLoader = new RecyclingScrollLoader { Anchor = Anchor.Fill, Padding = new(0, 6, 20, 12), CellTemplate = RecyclingScrollerResources.Add<AchievementCellView>() },
+                ScrollLoader = new RecyclingScrollLoader
+                {
+                    Anchor = Anchor.Fill,
+                    Padding = new(0, 6, 20, 12), CellTemplate = RecyclingScrollerResources.Add<AchievementCellView>(),
+                },
             ],
         },
         _allCompleteButton = new PaperButton

@@ -14,7 +14,11 @@ public sealed class MaintenancePopupController : MessagePopupController
 
     protected override string ParameterKey => nameof(MaintenancePopupParameter);
 
-    protected override IReadOnlyList<UiObject> Build() => [.. base.Build(), new HiddenButton { Anchor = Anchor.TopLeft, SizeDelta = new(96, 96), Click = DevButton_Click }];
+    protected override IReadOnlyList<UiObject> Build() => [.. base.Build(), new HiddenButton
+    {
+        Anchor = Anchor.TopLeft, SizeDelta = new(96, 96),
+        Click = DevButton_Click,
+    }];
 
     void DevButton_Click()
     {

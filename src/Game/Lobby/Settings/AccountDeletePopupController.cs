@@ -34,9 +34,22 @@ public sealed class AccountDeletePopupController : PopupController
             Title = LocalizeHelper.FromName("NAME_ACCOUNT_DELETE"), Icon = SystemIcons.Pencil, ContentHeight = 344,
             Content =
             [
-                new Label(LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETE_MAIL")) { Anchor = Anchor.TopStrip, SizeDelta = new(-16, 118), Size = 25, Weight = Weight.Semi, Wraps = true },
-                _nickname = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -134), SizeDelta = new(0, 72), Hint = LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETE_NAME", _account.Nickname), Submitted = _ => _email.TakeFocus() },
-                _email = new PaperField { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -222), SizeDelta = new(0, 72), MaxLength = LongestAddress, Hint = LocalizeHelper.FromName("NAME_MAIL_ADDRESS") },
+                new Label(LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETE_MAIL"))
+                {
+                    Anchor = Anchor.TopStrip, SizeDelta = new(-16, 118),
+                    Size = 25, Weight = Weight.Semi, Wraps = true,
+                },
+                _nickname = new PaperField
+                {
+                    Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -134), SizeDelta = new(0, 72),
+                    Hint = LocalizeHelper.FromDescription("DESC_ACCOUNT_DELETE_NAME", _account.Nickname),
+                    Submitted = _ => _email.TakeFocus(),
+                },
+                _email = new PaperField
+                {
+                    Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -222), SizeDelta = new(0, 72),
+                    MaxLength = LongestAddress, Hint = LocalizeHelper.FromName("NAME_MAIL_ADDRESS"),
+                },
                 _rule = new Label { Anchor = Anchor.BottomStrip, SizeDelta = new(-16, 44), Size = 22, Weight = Weight.Semi, Color = Theme.Alarm.Sink(0.1f) },
             ],
             Answers =

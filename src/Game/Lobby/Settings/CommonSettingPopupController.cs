@@ -52,7 +52,12 @@ public sealed class CommonSettingPopupController : BrinefoldPopupController
                     Children =
                     [
                         Gift(HarbourIcons.Parcel),
-                        _inputCDK = new PaperField { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 72), MaxLength = LongestCode, Hint = LocalizeHelper.FromDescription("DESC_CDK_HINT"), Submitted = _ => OnClick_Confirm() },
+                        _inputCDK = new PaperField
+                        {
+                            Anchor = Anchor.BottomStrip, SizeDelta = new(0, 72),
+                            MaxLength = LongestCode, Hint = LocalizeHelper.FromDescription("DESC_CDK_HINT"),
+                            Submitted = _ => OnClick_Confirm(),
+                        },
                     ],
                 },
                 _objSupport = new UiObject
@@ -61,7 +66,11 @@ public sealed class CommonSettingPopupController : BrinefoldPopupController
                     Children =
                     [
                         Gift(MenuIcons.Mail),
-                        new Label(LocalizeHelper.FromDescription("DESC_CONTACTUS", AppHelper.SupportMail)) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 150), Size = 25, Weight = Weight.Semi, Wraps = true, Align = Alignment.MiddleCenter },
+                        new Label(LocalizeHelper.FromDescription("DESC_CONTACTUS", AppHelper.SupportMail))
+                        {
+                            Anchor = Anchor.BottomStrip, SizeDelta = new(0, 150),
+                            Size = 25, Weight = Weight.Semi, Wraps = true, Align = Alignment.MiddleCenter,
+                        },
                     ],
                 },
                 new PerchedGull { Unit = 42, Area = new(528, PictureHeight - 8, 529, PictureHeight - 7) },

@@ -57,7 +57,11 @@ public sealed class Setting1Sheet : UiObject
                         [
                             _textNickName = new Label { Area = new(136, 16, 740, 66), Size = 34, Weight = Weight.Heavy, HasTags = false },
                             _textSaveTime = new Label { Area = new(136, 66, 740, 106), Size = 23, Weight = Weight.Semi, Color = Theme.InkSoft },
-                            _btnSaveData = new PaperButton { Anchor = Anchor.Right, AnchoredPosition = new(-20, 0), SizeDelta = new(240, 76), Click = () => _saveDataToStorageUseCase.Execute(Refresh).Forget() },
+                            _btnSaveData = new PaperButton
+                            {
+                                Anchor = Anchor.Right, AnchoredPosition = new(-20, 0), SizeDelta = new(240, 76),
+                                Click = () => _saveDataToStorageUseCase.Execute(Refresh).Forget(),
+                            },
                         ],
                     },
                     _link = Line(SystemIcons.Link, "NAME_SETTING_LINK", _btnConnectAccount = Act(() => ShowLinkAsync().Forget())),
@@ -98,7 +102,13 @@ public sealed class Setting1Sheet : UiObject
     /// <summary>The lines share the sheet's height among them.</summary>
     static SettingLine Line(Icon icon, string term, UiObject control, bool isShown = true) => new(icon, term, control) { Active = isShown, Grows = 1 };
 
-    static Row Pair(SettingLine left, SettingLine right) => new() { Grows = 1, Spacing = 12, Stretches = true, Children = [left, right], Active = left.Active || right.Active };
+    static Row Pair(SettingLine left, SettingLine right) => new()
+    {
+        Grows = 1,
+        Spacing = 12, Stretches = true,
+        Children = [left, right],
+        Active = left.Active || right.Active,
+    };
 
     static PaperButton Act(Action click) => new() { SizeDelta = new(170, 60), Kind = ButtonKind.Quiet, FontSize = 24, Click = click };
 

@@ -36,7 +36,9 @@ public sealed class Setting2Sheet : UiObject
                 [
                     new SettingLine(SystemIcons.Music, "NAME_SETTING_MUSIC", new VolumeControl(ConfigHelper.BgmVolume, ChangeMusic)),
                     new SettingLine(SystemIcons.Sound, "NAME_SETTING_SOUND", new VolumeControl(ConfigHelper.SfxVolume, ChangeSounds)),
-                    _fullScreenLine = new SettingLine(SystemIcons.FullScreen, "NAME_SETTING_FULL_SCREEN", _fullScreen = Switch(GameLoop.Current.Screen.IsFull, on => GameLoop.Current.Screen.IsFull = on)),
+                    _fullScreenLine = new SettingLine(
+                        SystemIcons.FullScreen, "NAME_SETTING_FULL_SCREEN",
+                        _fullScreen = Switch(GameLoop.Current.Screen.IsFull, on => GameLoop.Current.Screen.IsFull = on)),
                     Pair(
                         new SettingLine(StatIcons.Speed, "NAME_SETTING_FPS", Choice(190, ConfigHelper.SupportFrameRates.Select(rate => $"{rate}"),
                             ConfigHelper.SupportFrameRates.ToList().IndexOf(ConfigHelper.FPS), index => ConfigHelper.FPS = ConfigHelper.SupportFrameRates[index])),

@@ -49,8 +49,16 @@ public sealed class SettingPopupController : BrinefoldPopupController
                 Icon = MenuIcons.Gears, SheetWidth = 1120, ContentHeight = Setting1Sheet.SheetHeight + TabRoom,
                 Content =
                 [
-                    _tabs = new BrinefoldTabToggleContainer(TabLook.Strip, [.. TabTerms.Select(LocalizeHelper.FromName)]) { Anchor = Anchor.Top, SizeDelta = new(560, 58), Changed = Choose },
-                    _room = new UiObject("Sheets") { Anchor = Anchor.Fill, AnchoredPosition = new(0, -TabRoom / 2), SizeDelta = new(0, -TabRoom), Children = _sheets },
+                    _tabs = new BrinefoldTabToggleContainer(TabLook.Strip, [.. TabTerms.Select(LocalizeHelper.FromName)])
+                    {
+                        Anchor = Anchor.Top, SizeDelta = new(560, 58),
+                        Changed = Choose,
+                    },
+                    _room = new UiObject("Sheets")
+                    {
+                        Anchor = Anchor.Fill, AnchoredPosition = new(0, -TabRoom / 2), SizeDelta = new(0, -TabRoom),
+                        Children = _sheets,
+                    },
                 ],
             },
         ];

@@ -36,7 +36,10 @@ public sealed class AchievementDailyTaskSheet : BrinefoldTabSheetController
         [
             _dailyActiveRewardComp = new ActivityBar(_dailyTaskController, isWeekly: false, SKRect.Create(0, AchievementPopupController.TabRoom, ContentWidth, ActivityRoute.Height)),
             _weeklyActiveRewardComp = new ActivityBar(_dailyTaskController, isWeekly: true, SKRect.Create(0, WeekTop, ContentWidth, ActivityRoute.Height)),
-            new Picture((canvas, area) => PinBoard.Draw(canvas, area)) { Area = SKRect.Inflate(SKRect.Union(PlaceOf(0), PlaceOf(_taskComps.Length - 1)), 16, 9), Bleed = Panel.ShadowRoom },
+            new Picture((canvas, area) => PinBoard.Draw(canvas, area))
+            {
+                Area = SKRect.Inflate(SKRect.Union(PlaceOf(0), PlaceOf(_taskComps.Length - 1)), 16, 9), Bleed = Panel.ShadowRoom,
+            },
             .. _taskComps,
         ];
     }

@@ -52,7 +52,9 @@ sealed class ActivityBar : Painted
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
         var all = _isWeekly ? WeeklyActiveReward.Manager.Max(row => row.Aim) : DailyTask.Manager.Sum(row => row.Integral);
-        ActivityRoute.Ground(canvas, area, LocalizeHelper.FromName(_isWeekly ? "NAME_MISSIONS_WEEK" : "NAME_MISSIONS_TODAY"), _points, LocalizeHelper.FromDescription("DESC_MISSIONS_POINTS", all), _stops);
+        ActivityRoute.Ground(
+            canvas, area, LocalizeHelper.FromName(_isWeekly ? "NAME_MISSIONS_WEEK" : "NAME_MISSIONS_TODAY"), _points,
+            LocalizeHelper.FromDescription("DESC_MISSIONS_POINTS", all), _stops);
     }
 
     protected override void DrawOver(SKCanvas canvas, float alpha)

@@ -22,7 +22,8 @@ public sealed class ItemGrid : UiObject
         var grid = new BrinefoldGridScroller
         {
             Anchor = Anchor.Fill, SizeDelta = new(-12, -12), CellViewTemplate = RecyclingScrollerResources.Add<ReceivedItemCellView>(),
-            Columns = Math.Clamp(items.Count, 1, Columns), CellSize = new(CellSize, high), Spacing = new(named ? Gap * 1.6f : Gap, Gap), Padding = new(0, Gap / 2), CentersLastRow = true,
+            Columns = Math.Clamp(items.Count, 1, Columns), CellSize = new(CellSize, high), Spacing = new(named ? Gap * 1.6f : Gap, Gap),
+            Padding = new(0, Gap / 2), CentersLastRow = true,
         };
         Children = [new Picture((canvas, area) => Tray.Draw(canvas, area)) { Anchor = Anchor.Fill }, grid];
         grid.CreateCellViews(items.Select(ReceivedItemCellView.ModelOf));

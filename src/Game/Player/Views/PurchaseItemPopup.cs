@@ -65,7 +65,11 @@ public sealed class PurchaseItemPopup : BrinefoldPopupController
             Content =
             [
                 _picture = new Picture((canvas, area) => _paint(canvas, area)) { Anchor = Anchor.TopStrip, SizeDelta = new(0, PictureHeight) },
-                _explainText = new Label { Anchor = Anchor.TopStrip, AnchoredPosition = new(ProductWidth / 2 + 14, 0), SizeDelta = new(-ProductWidth - 28, ProductHeight), Size = 26, Wraps = true },
+                _explainText = new Label
+                {
+                    Anchor = Anchor.TopStrip, AnchoredPosition = new(ProductWidth / 2 + 14, 0), SizeDelta = new(-ProductWidth - 28, ProductHeight),
+                    Size = 26, Wraps = true,
+                },
                 new Row
                 {
                     Anchor = Anchor.BottomStrip, SizeDelta = new(0, 60), Spacing = 14, ChildAlignment = Alignment.MiddleCenter,
@@ -79,7 +83,11 @@ public sealed class PurchaseItemPopup : BrinefoldPopupController
             Answers =
             [
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_CANCEL"), Kind = ButtonKind.Quiet, Click = OnClickClose },
-                _confirmButton = new CurrencyButtonModule { Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_PURCHASE_LIGHT"), Sound = null, Click = OnConfirmButton_Click },
+                _confirmButton = new CurrencyButtonModule
+                {
+                    Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_PURCHASE_LIGHT"), Sound = null,
+                    Click = OnConfirmButton_Click,
+                },
             ],
         },
     ];

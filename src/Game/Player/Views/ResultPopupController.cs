@@ -31,7 +31,11 @@ public sealed class ResultPopupController : PopupController
             Title = result.Title, Icon = SystemIcons.News, SheetWidth = PopupArt.Medium, ContentHeight = HeadHeight + items.WantedHeight, HasCloseButton = false,
             Content =
             [
-                new Label(result.Explain) { Anchor = Anchor.TopStrip, AnchoredPosition = new(-100, 0), SizeDelta = new(-232, HeadHeight - 20), Size = 28, Wraps = true },
+                new Label(result.Explain)
+                {
+                    Anchor = Anchor.TopStrip, AnchoredPosition = new(-100, 0), SizeDelta = new(-232, HeadHeight - 20),
+                    Size = 28, Wraps = true,
+                },
                 items,
                 new PerchedGull { Anchor = Anchor.TopRight, AnchoredPosition = new(-128, 4 - HeadHeight), Unit = GullUnit },
             ],

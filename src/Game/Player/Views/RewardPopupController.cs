@@ -35,7 +35,8 @@ public sealed class RewardPopupController : PopupController
         var items = new ItemGrid(rewards.rewardItems, named: true) { SizeDelta = new(0, -head), AnchoredPosition = new(0, -head / 2) };
         AddChild(new PopupSheet(this)
         {
-            Title = LocalizeHelper.FromName("NAME_RECEIVE_ITEMS"), Icon = SystemIcons.Trophy, SheetWidth = PopupArt.Medium, ContentHeight = head + items.WantedHeight, HasCloseButton = false,
+            Title = LocalizeHelper.FromName("NAME_RECEIVE_ITEMS"), Icon = SystemIcons.Trophy, SheetWidth = PopupArt.Medium,
+            ContentHeight = head + items.WantedHeight, HasCloseButton = false,
             Content = [new Picture(PaintChest) { Anchor = Anchor.TopStrip, SizeDelta = new(0, ChestHeight), Active = head > 0 }, items],
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_TAKE"), Click = OnClickClose }],
         });

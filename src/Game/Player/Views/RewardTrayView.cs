@@ -16,7 +16,11 @@ public sealed class RewardTrayView : UiObject
         for (var i = 0; i < rewards.Count; i++)
         {
             var reward = rewards[i];
-            AddChild(new Picture((canvas, place) => RewardTray.DrawReward(canvas, place, reward)) { Area = RewardTray.PlaceOf(i, room, rewards.Count), Components = [new PopsIn(i)] });
+            AddChild(new Picture((canvas, place) => RewardTray.DrawReward(canvas, place, reward))
+            {
+                Area = RewardTray.PlaceOf(i, room, rewards.Count),
+                Components = [new PopsIn(i)],
+            });
         }
     }
 }

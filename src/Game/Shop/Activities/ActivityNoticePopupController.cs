@@ -34,8 +34,15 @@ public sealed class ActivityNoticePopupController : BrinefoldPopupController
             Title = LocalizeHelper.FromName("NAME_ACTIVITIES"), Icon = MarketIcons.Bunting, SheetWidth = PopupArt.Medium, ContentHeight = 474,
             Content =
             [
-                _picture = new Picture((canvas, area) => ActivityPicture.Draw(canvas, area, _notice.MainImgName)) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 320) },
-                _text = new Label { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -332), SizeDelta = new(0, 84), Size = 27, Wraps = true, Align = Alignment.MiddleCenter },
+                _picture = new Picture((canvas, area) => ActivityPicture.Draw(canvas, area, _notice.MainImgName))
+                {
+                    Anchor = Anchor.TopStrip, SizeDelta = new(0, 320),
+                },
+                _text = new Label
+                {
+                    Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -332), SizeDelta = new(0, 84),
+                    Size = 27, Wraps = true, Align = Alignment.MiddleCenter,
+                },
                 _notToday = new PaperCheckBox { Anchor = Anchor.Bottom, SizeDelta = new(330, 48), Text = LocalizeHelper.FromName("NAME_NOT_TODAY") },
             ],
             Answers =

@@ -64,7 +64,11 @@ public sealed class ActivityPopupController : BrinefoldPopupController
         [
             new Picture((canvas, area) => Tray.Draw(canvas, area)) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 250) },
             new SleepingCat(29) { Anchor = Anchor.Top, AnchoredPosition = new(-16, -162) },
-            new Label(LocalizeHelper.FromDescription("DESC_ACTIVITY_NONE")) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 64), Size = 26, Align = Alignment.MiddleCenter },
+            new Label(LocalizeHelper.FromDescription("DESC_ACTIVITY_NONE"))
+            {
+                Anchor = Anchor.BottomStrip, SizeDelta = new(0, 64),
+                Size = 26, Align = Alignment.MiddleCenter,
+            },
         ],
     };
 

@@ -39,7 +39,8 @@ public sealed class SavingPotPopupController : BrinefoldPopupController
         [
             new PopupSheet(this)
             {
-                Title = Product is { } pig ? LocalizeHelper.FromDescription("DESC_SAYS", LocalizeHelper.FromName("NAME_POT"), pig.GetName) : LocalizeHelper.FromName("NAME_POT"), Icon = MenuIcons.Shop, SheetWidth = PopupArt.Medium, ContentHeight = 492,
+                Title = Product is { } pig ? LocalizeHelper.FromDescription("DESC_SAYS", LocalizeHelper.FromName("NAME_POT"), pig.GetName) : LocalizeHelper.FromName("NAME_POT"),
+                Icon = MenuIcons.Shop, SheetWidth = PopupArt.Medium, ContentHeight = 492,
                 Content =
                 [
                     _pig = new PigView(_level) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 386) },
@@ -96,7 +97,9 @@ public sealed class SavingPotPopupController : BrinefoldPopupController
         Words.Draw(canvas, text, area.TakeTop(40, 10), 25, Theme.Ink, align: SKTextAlign.Center);
         var bar = area.TakeTop(38);
         CurrencyIcons.StarCoin.At(canvas, bar.Left + 110, bar.MidY, 44);
-        Bar.Draw(canvas, bar with { Left = bar.Left + 140, Right = bar.Right - 100 }, (float)count / pot.Reward, isFull ? Theme.Honey : Theme.Aqua, text: $"{Write(count)}/{Write(pot.Reward)}", dark: false);
+        Bar.Draw(
+            canvas, bar with { Left = bar.Left + 140, Right = bar.Right - 100 }, (float)count / pot.Reward, isFull ? Theme.Honey : Theme.Aqua,
+            text: $"{Write(count)}/{Write(pot.Reward)}", dark: false);
     }
 
     static string Write(int coins) => coins.ToString("N0", CultureInfo.InvariantCulture);

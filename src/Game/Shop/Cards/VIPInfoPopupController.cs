@@ -28,9 +28,16 @@ public sealed class VIPInfoPopupController : BrinefoldPopupController
         _cards =
         [
             .. new[] { SavingPotAndVIPController.MonthCard, SavingPotAndVIPController.LifeCard }.Select(_shop.GetShopDataByProductId).OfType<ShopModel>()
-                .Select((card, i) => new HonourCard(_savings, card, isMonthCard: i == 0) { Anchor = i == 0 ? Anchor.LeftStrip : Anchor.RightStrip, SizeDelta = new(CardWide, 0) }),
+                .Select((card, i) => new HonourCard(_savings, card, isMonthCard: i == 0)
+                {
+                    Anchor = i == 0 ? Anchor.LeftStrip : Anchor.RightStrip, SizeDelta = new(CardWide, 0),
+                }),
         ];
-        return [new PopupSheet(this) { Title = LocalizeHelper.FromName("NAME_CARDS"), Icon = SystemIcons.Trophy, SheetWidth = PopupArt.Large, ContentHeight = 544, Content = _cards }];
+        return [new PopupSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_CARDS"), Icon = SystemIcons.Trophy, SheetWidth = PopupArt.Large, ContentHeight = 544,
+            Content = _cards,
+        }];
     }
 
     protected override void OnPush(Parameters? parameters)

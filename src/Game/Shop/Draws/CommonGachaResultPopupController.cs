@@ -37,7 +37,11 @@ public sealed class CommonGachaResultPopupController : BrinefoldPopupController
 
     protected override IReadOnlyList<UiObject> Build()
     {
-        var close = new PaperButton { Anchor = Anchor.Bottom, AnchoredPosition = new(0, 56), SizeDelta = new(360, 88), Text = LocalizeHelper.FromName("NAME_OK"), Active = false };
+        var close = new PaperButton
+        {
+            Anchor = Anchor.Bottom, AnchoredPosition = new(0, 56), SizeDelta = new(360, 88),
+            Text = LocalizeHelper.FromName("NAME_OK"), Active = false,
+        };
         CloseButton = close;
         return
         [

@@ -32,7 +32,13 @@ public sealed class GachaButtonController : UiObject
             new Row
             {
                 Anchor = Anchor.Fill, Stretches = true, Spacing = Layout.Tight,
-                Children = [.. GachaButtons = [.. Enumerable.Range(0, GachaInfoModel.Buttons).Select(i => new CurrencyButtonModule { Grows = 1, Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null, Click = () => OnGachaButton_Click(i, false), Components = [new HasTip(() => Explain(_gachaViewModel!, _gachaViewModel!.GetGachaInfo(type), i))] })]],
+                Children = [.. GachaButtons = [.. Enumerable.Range(0, GachaInfoModel.Buttons).Select(i => new CurrencyButtonModule
+                {
+                    Grows = 1,
+                    Kind = i == 0 ? ButtonKind.Main : ButtonKind.Quiet, Sound = null,
+                    Click = () => OnGachaButton_Click(i, false),
+                    Components = [new HasTip(() => Explain(_gachaViewModel!, _gachaViewModel!.GetGachaInfo(type), i))],
+                })]],
             },
         ];
     }
@@ -91,6 +97,8 @@ public sealed class GachaButtonController : UiObject
             return;
         }
         AudioHelper.Play_Button();
-        NavigationHelper.PushPopup(Popup.CommonGachaResultPopup, NavigationHelper.SpawnParam(CommonGachaResultPopupController.GachaResultPopupParamKey, new GachaResultPopupParam(model, option, force)));
+        NavigationHelper.PushPopup(
+            Popup.CommonGachaResultPopup,
+            NavigationHelper.SpawnParam(CommonGachaResultPopupController.GachaResultPopupParamKey, new GachaResultPopupParam(model, option, force)));
     }
 }

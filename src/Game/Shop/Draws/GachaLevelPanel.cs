@@ -37,11 +37,21 @@ public sealed class GachaLevelPanel : UiObject
             _noteText = new Label { Size = 22, Color = Theme.InkSoft, Wraps = true, Align = Alignment.UpperLeft },
             _jewel = new IconPicture(JewelTile.Surprise[^1]) { Area = new(PanelWidth / 2 - 54, 66, PanelWidth / 2 + 54, 174) },
             _why = new UiObject("Why") { Area = new(Edge, 18, PanelWidth - Edge, 166), TakesTouches = true, Components = [new HasTip(ExplainLevel)] },
-            _present = new Present { Components = [new HasTip(ExplainPresent)], Area = new(Edge, 176, Edge + 104, 286), Bleed = Panel.ShadowRoom, Click = receive },
+            _present = new Present
+            {
+                Components = [new HasTip(ExplainPresent)],
+                Area = new(Edge, 176, Edge + 104, 286), Bleed = Panel.ShadowRoom,
+                Click = receive,
+            },
             _rewardText = new Label { Area = new(146, 176, PanelWidth - Edge, 286), Size = 23, Wraps = true },
             SkipCheck = new PaperCheckBox { Area = new(Edge, 306, PanelWidth - Edge, 350), Text = LocalizeHelper.FromName("NAME_GACHA_AT_ONCE") },
             _repeat = new PaperButton { Area = new(Edge, 378, PanelWidth - Edge, 438), Kind = ButtonKind.Quiet, FontSize = 24, Click = repeat },
-            new PaperButton { Area = new(Edge, 452, PanelWidth - Edge, 512), Kind = ButtonKind.Quiet, FontSize = 24, Text = LocalizeHelper.FromName("NAME_GACHA_ODDS"), Click = showOdds },
+            new PaperButton
+            {
+                Area = new(Edge, 452, PanelWidth - Edge, 512),
+                Kind = ButtonKind.Quiet, FontSize = 24, Text = LocalizeHelper.FromName("NAME_GACHA_ODDS"),
+                Click = showOdds,
+            },
         ];
     }
 

@@ -70,7 +70,11 @@ public sealed class GachaPageController : BrinefoldPageController
                 // The whole screen, head included.
                 _processArea = new GachaProcessArea(_gachaViewModel.Explain) { SizeDelta = new(48, 160), AnchoredPosition = new(0, 56) },
                 _levelPanel = new GachaLevelPanel(ReceiveReward, Repeat, ShowOdds) { Anchor = Anchor.TopLeft },
-                new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 132), Bleed = Panel.ShadowRoom, TakesTouches = true },
+                new Picture((canvas, area) => Panel.Sheet(canvas, area))
+                {
+                    Anchor = Anchor.BottomStrip, SizeDelta = new(0, 132), Bleed = Panel.ShadowRoom,
+                    TakesTouches = true,
+                },
                 _tabButtons = new BrinefoldTabToggleContainer(
                     (LocalizeHelper.FromName("NAME_ROD"), GearIcons.Rods[10]), (LocalizeHelper.FromName("NAME_REEL"), GearIcons.Reels[10]),
                     (LocalizeHelper.FromName("NAME_LURE"), GearIcons.Lures[4]), (LocalizeHelper.FromName("NAME_RELICS"), ArtifactIcons.Named("Sleepy Idol")),
@@ -85,7 +89,10 @@ public sealed class GachaPageController : BrinefoldPageController
                     Components = [new HasTip(() => GachaButtonController.Explain(_gachaViewModel, Model, i))],
                 }),
                 // The deck's door to this page lies here, and whoever hurries the show presses here: nothing that costs may stand in this corner.
-                new IconPicture(CovePictures.Corks) { Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-124, 66), SizeDelta = new(112, 112) },
+                new IconPicture(CovePictures.Corks)
+                {
+                    Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-124, 66), SizeDelta = new(112, 112),
+                },
                 _skipButton = new PaperButton
                 {
                     Anchor = Anchor.BottomRight, Pivot = new(0.5f), AnchoredPosition = new(-124, 68), SizeDelta = new(204, 88),

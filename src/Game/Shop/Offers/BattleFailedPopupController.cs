@@ -39,8 +39,17 @@ public sealed class BattleFailedPopupController : BrinefoldPopupController
             Content =
             [
                 new Picture(PaintThief) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 256) },
-                new Label(LocalizeHelper.FromDescription("DESC_BATTLE_LOST")) { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -274), SizeDelta = new(0, 40), Size = 27, Align = Alignment.MiddleCenter },
-                new Row { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 236), Spacing = 18, Stretches = true, Children = [.. Ways.Select(way => new WayOut(way.Icon, way.Term, way.Kind) { Grows = 1, Click = () => GoAsync(way.Content).Forget() })] },
+                new Label(LocalizeHelper.FromDescription("DESC_BATTLE_LOST"))
+                {
+                    Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -274), SizeDelta = new(0, 40),
+                    Size = 27, Align = Alignment.MiddleCenter,
+                },
+                new Row
+                {
+                    Anchor = Anchor.BottomStrip, SizeDelta = new(0, 236),
+                    Spacing = 18, Stretches = true,
+                    Children = [.. Ways.Select(way => new WayOut(way.Icon, way.Term, way.Kind) { Grows = 1, Click = () => GoAsync(way.Content).Forget() })],
+                },
             ],
         },
     ];
@@ -82,7 +91,9 @@ public sealed class BattleFailedPopupController : BrinefoldPopupController
             base.Paint(canvas, area);
             var down = Look == ButtonState.Pressed ? 4.5f : 0;
             _picture.At(canvas, area.MidX, area.MidY - 26 + down, 92);
-            Words.Draw(canvas, LocalizeHelper.FromName(_term), new(area.Left + 10, area.Bottom - 58 + down, area.Right - 10, area.Bottom - 16 + down), 27, Kind == ButtonKind.Main ? Theme.Cloud : Theme.Ink, Weight.Heavy, SKTextAlign.Center);
+            Words.Draw(
+                canvas, LocalizeHelper.FromName(_term), new(area.Left + 10, area.Bottom - 58 + down, area.Right - 10, area.Bottom - 16 + down), 27,
+                Kind == ButtonKind.Main ? Theme.Cloud : Theme.Ink, Weight.Heavy, SKTextAlign.Center);
         }
     }
 }

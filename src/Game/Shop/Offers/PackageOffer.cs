@@ -37,12 +37,20 @@ public sealed class PackageOffer : UiObject
         const float Left = WindowWidth + 30;
         Children =
         [
-            new Picture((canvas, area) => GoodsWindow.Draw(canvas, area, GoodsPictures.Of(product), GoodsPictures.BackOf(product))) { Anchor = Anchor.LeftStrip, SizeDelta = new(WindowWidth, 0) },
-            new Label(LocalizeHelper.FromDescription(product.DescIndex)) { Anchor = Anchor.TopStrip, AnchoredPosition = new(Left / 2, 0), SizeDelta = new(-Left, 92), Size = 27, Wraps = true },
+            new Picture((canvas, area) => GoodsWindow.Draw(canvas, area, GoodsPictures.Of(product), GoodsPictures.BackOf(product)))
+            {
+                Anchor = Anchor.LeftStrip, SizeDelta = new(WindowWidth, 0),
+            },
+            new Label(LocalizeHelper.FromDescription(product.DescIndex))
+            {
+                Anchor = Anchor.TopStrip, AnchoredPosition = new(Left / 2, 0), SizeDelta = new(-Left, 92),
+                Size = 27, Wraps = true,
+            },
             new Picture(PaintContents) { Anchor = Anchor.TopStrip, AnchoredPosition = new(Left / 2, -102), SizeDelta = new(-Left, 196) },
             new Label(LocalizeHelper.FromDescription("DESC_OFFER_STAYS"))
             {
-                Anchor = Anchor.BottomStrip, AnchoredPosition = new(Left / 2, 0), SizeDelta = new(-Left, 90), Size = 23, Weight = Weight.Semi, Color = Theme.InkSoft, Align = Alignment.MiddleCenter,
+                Anchor = Anchor.BottomStrip, AnchoredPosition = new(Left / 2, 0), SizeDelta = new(-Left, 90),
+                Size = 23, Weight = Weight.Semi, Color = Theme.InkSoft, Align = Alignment.MiddleCenter,
             },
         ];
     }

@@ -61,11 +61,24 @@ public sealed class SeasonPassPopupController : BrinefoldPopupController
                     Children =
                     [
                         _sides = new Picture(PaintSides) { Anchor = Anchor.LeftStrip, AnchoredPosition = new(Gap, 0), SizeDelta = new(Side, -Gap * 2) },
-                        _way = new PaperScroll { Anchor = Anchor.Fill, AnchoredPosition = new((Side + Gap) / 2, 0), SizeDelta = new(-Side - Gap * 3, 0), IsHorizontal = true },
+                        _way = new PaperScroll
+                        {
+                            Anchor = Anchor.Fill, AnchoredPosition = new((Side + Gap) / 2, 0), SizeDelta = new(-Side - Gap * 3, 0),
+                            IsHorizontal = true,
+                        },
                     ],
                 },
-                _note = new Label { Anchor = Anchor.BottomLeft, SizeDelta = new(560, FootHigh), Size = 23, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleLeft },
-                _buy = new PaperButton { Anchor = Anchor.BottomRight, AnchoredPosition = new(-420, 0), SizeDelta = new(400, FootHigh), Kind = ButtonKind.Buy, Click = Buy },
+                _note = new Label
+                {
+                    Anchor = Anchor.BottomLeft, SizeDelta = new(560, FootHigh),
+                    Size = 23, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleLeft,
+                },
+                _buy = new PaperButton
+                {
+                    Anchor = Anchor.BottomRight, AnchoredPosition = new(-420, 0), SizeDelta = new(400, FootHigh),
+                    Kind = ButtonKind.Buy,
+                    Click = Buy,
+                },
                 _take = new PaperButton { Anchor = Anchor.BottomRight, SizeDelta = new(400, FootHigh), FontSize = 30, Click = TakeAll },
             ],
         },

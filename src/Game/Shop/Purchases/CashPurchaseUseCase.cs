@@ -25,7 +25,10 @@ public sealed class CashPurchaseUseCase(
         var row = product.TableData;
         if (ConfigHelper.UserAge < Adult && !await TapTapHelper.Instance.SubmitPayResult(row.Price)) return Refuse("DESC_PAY_UNDER_AGE");
 
-        var request = new OrderDto { ProductId = row.ProductId, BundleId = account.BundleId, Platform = ReceiptPlatform.XianZai, ReceiptData = $"{product.PayType}-{FindAddress()}" };
+        var request = new OrderDto
+        {
+            ProductId = row.ProductId, BundleId = account.BundleId, Platform = ReceiptPlatform.XianZai, ReceiptData = $"{product.PayType}-{FindAddress()}",
+        };
         if (await AskAsync(() => orders.NewOrder(request)) is not { } opened) return Refuse("DESC_PAY_OFFLINE");
         // The save doesn't know of it any more, the server does.
         if (opened.StatusCode == ServiceStatusCode.ReceiptDuplicatePurchase) return await restore.Execute([product]);

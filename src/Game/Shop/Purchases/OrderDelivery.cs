@@ -67,7 +67,10 @@ public sealed class OrderDelivery(ShopRepository repository, IOrderService order
                 }
                 foreach (var order in delivered)
                 {
-                    var answer = await orders.VerifyReceipt(new OrderDto { Platform = ReceiptPlatform.XianZai, BundleId = account.BundleId, ReceiptData = order });
+                    var answer = await orders.VerifyReceipt(new OrderDto
+                    {
+                        Platform = ReceiptPlatform.XianZai, BundleId = account.BundleId, ReceiptData = order,
+                    });
                     if (!repository.IsInUse) return;
                     if (answer.StatusCode is ServiceStatusCode.Ok or ServiceStatusCode.NoOrder) repository.CloseOrder(order);
                     else refused.Add(order); // the next visit tries again

@@ -64,7 +64,11 @@ public sealed class PayTypeSelect : UiObject
             Answers =
             [
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_MARKET_NOT_NOW"), Kind = ButtonKind.Quiet, Click = popup.OnClickClose },
-                new PaperButton { Text = LocalizeHelper.FromDescription("DESC_PAY", product.GetPriceString), Click = () => popup.Confirm(() => select.OnClickConfirmPayAsync(popup).Forget()) },
+                new PaperButton
+                {
+                    Text = LocalizeHelper.FromDescription("DESC_PAY", product.GetPriceString),
+                    Click = () => popup.Confirm(() => select.OnClickConfirmPayAsync(popup).Forget()),
+                },
             ],
         };
     }

@@ -42,7 +42,11 @@ public sealed class PayWaitPopupController : BrinefoldPopupController
             [
                 new Picture((canvas, area) => Goods.GullsGift.At(canvas, area.MidX, area.MidY, area.Height)) { Anchor = Anchor.Top, SizeDelta = new(150, 150) },
                 new Floats { Anchor = Anchor.Top, AnchoredPosition = new(0, -166), SizeDelta = new(200, 60) },
-                _news = new Label(LocalizeHelper.FromDescription("DESC_PAY_WAITING")) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 110), Size = 25, Wraps = true, Align = Alignment.MiddleCenter },
+                _news = new Label(LocalizeHelper.FromDescription("DESC_PAY_WAITING"))
+                {
+                    Anchor = Anchor.BottomStrip, SizeDelta = new(0, 110),
+                    Size = 25, Wraps = true, Align = Alignment.MiddleCenter,
+                },
             ],
             Answers =
             [

@@ -2,7 +2,6 @@ using Quellor.Art.Ui;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Growth.Avatars;
 using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
 using Quellor.Game.Player.Abilities;
 using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;

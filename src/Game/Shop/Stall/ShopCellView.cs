@@ -30,10 +30,25 @@ public sealed class ShopCellView : BrinefoldCellView
 
     public ShopCellView() => Children =
     [
-        _card = new Picture(PaintCard) { Anchor = Anchor.Fill, TakesTouches = true, Components = [new HasTip(() => Product is { } product ? OutfitTalk.Explain(product) : null)] },
+        _card = new Picture(PaintCard)
+        {
+            Anchor = Anchor.Fill,
+            TakesTouches = true,
+            Components = [new HasTip(() => Product is { } product ? OutfitTalk.Explain(product) : null)],
+        },
         _yours = new Picture(PaintYours) { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight) },
-        _button = new PaperButton { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight), FontSize = 28, Click = Buy },
-        _priceButton = new CurrencyButtonModule { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight), Sound = null, Click = Buy },
+        _button = new PaperButton
+        {
+            Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight),
+            FontSize = 28,
+            Click = Buy,
+        },
+        _priceButton = new CurrencyButtonModule
+        {
+            Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, Edge), SizeDelta = new(-Edge * 2, PriceHeight),
+            Sound = null,
+            Click = Buy,
+        },
     ];
 
     public ShopModel? Product => GetConvertedModel<ShopCellModel>()?.Model;
@@ -77,7 +92,10 @@ public sealed class ShopCellView : BrinefoldCellView
         Reward[] contents = row.ShopType == ShopType.Avatar ? OutfitTalk.EffectsOf(product)
             : [.. product.Items.Select(item => new Reward(ItemHelper.GetItemIconSprite(item.ItemGlobalIndex)!, item.AmountText))];
         var bonus = row.AdditionalPercent > 0 ? $"+{row.AdditionalPercent / 100}%" : "";
-        GoodsCard.Draw(canvas, area, new Ware(GoodsPictures.Of(row), product.GetName, product.GetDesc, contents, bonus, NoteOn(product), GoodsPictures.BackOf(row)), place, soldOut: !product.CanPurchase);
+        GoodsCard.Draw(
+            canvas, area,
+            new Ware(GoodsPictures.Of(row), product.GetName, product.GetDesc, contents, bonus, NoteOn(product), GoodsPictures.BackOf(row)), place,
+            soldOut: !product.CanPurchase);
     }
 
     string NoteOn(ShopModel product)

@@ -81,7 +81,11 @@ public sealed class ShopPageController : BrinefoldPageController
                 _empty = new Picture((canvas, area) => Panel.Sheet(canvas, area))
                 {
                     Anchor = Anchor.Center, AnchoredPosition = new(174, 0), SizeDelta = new(760, 220), Bleed = Panel.ShadowRoom, Active = false,
-                    Children = [_emptyText = new Label { Anchor = Anchor.Fill, SizeDelta = new(-80, 0), Size = 32, Wraps = true, Align = Alignment.MiddleCenter }],
+                    Children = [_emptyText = new Label
+                    {
+                        Anchor = Anchor.Fill, SizeDelta = new(-80, 0),
+                        Size = 32, Wraps = true, Align = Alignment.MiddleCenter,
+                    }],
                 },
                 _tabs = new BrinefoldTabToggleContainer(TabLook.Signs, [.. Shelves.Signs.Select(sign => (LocalizeHelper.FromName(sign.Term), (Icon?)sign.Icon))])
                 {
@@ -154,7 +158,9 @@ public sealed class ShopPageController : BrinefoldPageController
         var height = isTall ? TallHeight + (_window.Y - Screen.Reference.Y) * TallGrowth : Math.Clamp((room.Y + Gap) / rows - Gap, SmallHeight, HighestSmall);
         _goods = new BrinefoldGridScroller
         {
-            Anchor = Anchor.Fill, CellViewTemplate = RecyclingScrollerResources.Add<ShopCellView>(), Columns = Math.Min(columns, _shown.Length), CellSize = new(width, height), Spacing = new(Gap), Padding = new(10),
+            Anchor = Anchor.Fill,
+            CellViewTemplate = RecyclingScrollerResources.Add<ShopCellView>(), Columns = Math.Min(columns, _shown.Length), CellSize = new(width, height),
+            Spacing = new(Gap), Padding = new(10),
         };
         _container.Inject(_goods);
         _shelf.AddChild(_goods);

@@ -16,7 +16,11 @@ static class FieldPicture
     public static void Draw(SKCanvas canvas, SKRect place, float cell, RouletteReward field, RouletteViewModel wheel)
     {
         var ground = Grounds[wheel.Fields.Index().First(other => other.Item == field).Index % Grounds.Length];
-        ItemCell.Draw(canvas, place.MidX - cell / 2, place.Top, cell, ItemHelper.GetItemIconSprite(field.RewardGlobalIndex)!, Grade.Named(ground), ItemHelper.ToShortString(field.RewardGlobalIndex, field.RewardAmount), label: false);
-        Words.Draw(canvas, AbilityExtension.ToPercentFullString(wheel.ChanceOf(field)), new(place.Left, place.Top + cell + 8, place.Right, place.Top + cell + 40), 24, Theme.Ink, align: SKTextAlign.Center);
+        ItemCell.Draw(
+            canvas, place.MidX - cell / 2, place.Top, cell, ItemHelper.GetItemIconSprite(field.RewardGlobalIndex)!, Grade.Named(ground),
+            ItemHelper.ToShortString(field.RewardGlobalIndex, field.RewardAmount), label: false);
+        Words.Draw(
+            canvas, AbilityExtension.ToPercentFullString(wheel.ChanceOf(field)),
+            new(place.Left, place.Top + cell + 8, place.Right, place.Top + cell + 40), 24, Theme.Ink, align: SKTextAlign.Center);
     }
 }

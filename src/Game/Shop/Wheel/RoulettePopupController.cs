@@ -58,15 +58,43 @@ public sealed class RoulettePopupController : BrinefoldPopupController
                         {
                             Panel.Card(canvas, area);
                             PurseIcons.WheelCoin.At(canvas, area.Left + 52, area.MidY, 60);
-                            Words.Draw(canvas, LocalizeHelper.FromName(TableExtension.GetCurrencyByCurrencyType(CurrencyType.RouletteCoin).NameIndex), area with { Left = area.Left + 96, Right = area.Right - 130 }, 24, Theme.InkSoft);
+                            Words.Draw(
+                                canvas, LocalizeHelper.FromName(TableExtension.GetCurrencyByCurrencyType(CurrencyType.RouletteCoin).NameIndex),
+                                area with { Left = area.Left + 96, Right = area.Right - 130 }, 24, Theme.InkSoft);
                         }) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 86) },
-                        _coins = new Label { Anchor = Anchor.TopRight, AnchoredPosition = new(-24, 0), SizeDelta = new(120, 86), Size = 32, Weight = Weight.Figures, Align = Alignment.MiddleRight },
-                        _next = new Label { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -102), SizeDelta = new(0, 76), Size = 23, Color = Theme.InkSoft, Wraps = true },
-                        _once = new CurrencyButtonModule { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196), SizeDelta = new(0, High), Text = LocalizeHelper.FromName("NAME_WHEEL_ONCE"), Kind = ButtonKind.Main, Click = () => TurnAsync(1).Forget() },
-                        _often = new CurrencyButtonModule { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196 - High - Gap), SizeDelta = new(0, High), Text = LocalizeHelper.FromName("NAME_WHEEL_TEN"), Click = () => TurnAsync(RouletteViewModel.Many).Forget() },
+                        _coins = new Label
+                        {
+                            Anchor = Anchor.TopRight, AnchoredPosition = new(-24, 0), SizeDelta = new(120, 86),
+                            Size = 32, Weight = Weight.Figures, Align = Alignment.MiddleRight,
+                        },
+                        _next = new Label
+                        {
+                            Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -102), SizeDelta = new(0, 76),
+                            Size = 23, Color = Theme.InkSoft, Wraps = true,
+                        },
+                        _once = new CurrencyButtonModule
+                        {
+                            Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196), SizeDelta = new(0, High),
+                            Text = LocalizeHelper.FromName("NAME_WHEEL_ONCE"), Kind = ButtonKind.Main,
+                            Click = () => TurnAsync(1).Forget(),
+                        },
+                        _often = new CurrencyButtonModule
+                        {
+                            Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196 - High - Gap), SizeDelta = new(0, High),
+                            Text = LocalizeHelper.FromName("NAME_WHEEL_TEN"),
+                            Click = () => TurnAsync(RouletteViewModel.Many).Forget(),
+                        },
                         _clip = new AdsButtonModule { Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -196 - (High + Gap) * 2), SizeDelta = new(0, High) },
-                        new Picture(PaintRarest) { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, 64 + Gap), SizeDelta = new(0, 790 - 64 - 196 - (High + Gap) * 3 - Gap) },
-                        _odds = new PaperButton { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 64), Text = LocalizeHelper.FromName("NAME_WHEEL_ODDS"), Kind = ButtonKind.Quiet, FontSize = 24, Click = static () => NavigationHelper.PushPopup(Popup.RouletteProbInfoPopup) },
+                        new Picture(PaintRarest)
+                        {
+                            Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, 64 + Gap), SizeDelta = new(0, 790 - 64 - 196 - (High + Gap) * 3 - Gap),
+                        },
+                        _odds = new PaperButton
+                        {
+                            Anchor = Anchor.BottomStrip, SizeDelta = new(0, 64),
+                            Text = LocalizeHelper.FromName("NAME_WHEEL_ODDS"), Kind = ButtonKind.Quiet, FontSize = 24,
+                            Click = static () => NavigationHelper.PushPopup(Popup.RouletteProbInfoPopup),
+                        },
                     ],
                 },
             ],
@@ -76,7 +104,9 @@ public sealed class RoulettePopupController : BrinefoldPopupController
     protected override void OnPush(Parameters? parameters)
     {
         base.OnPush(parameters);
-        _clip.Initialize(_wheel, AdsType.rv_reward_roulette_freecoin, null, LocalizeHelper.FromDescription(Services.Platform.MediationHelper.HasClips ? "DESC_WHEEL_CLIP" : "DESC_WHEEL_GIFT", Constants.ADS_RECOVER_AMOUNT_ROULETTE_COIN));
+        _clip.Initialize(
+            _wheel, AdsType.rv_reward_roulette_freecoin, null,
+            LocalizeHelper.FromDescription(Services.Platform.MediationHelper.HasClips ? "DESC_WHEEL_CLIP" : "DESC_WHEEL_GIFT", Constants.ADS_RECOVER_AMOUNT_ROULETTE_COIN));
         var coins = _purse.GetReactiveCurrencyAmount(CurrencyType.RouletteCoin).TakeUntilPopped(this);
         coins.Select(held => held.ToShortString()).SubscribeToText(_coins);
         coins.Subscribe(_ =>

@@ -22,7 +22,9 @@ sealed class WheelView : UiObject, IPressTarget
     public WheelView(IReadOnlyList<RouletteReward> fields)
     {
         TakesTouches = true;
-        _wheel = new FortuneWheel([.. fields.Select(field => new WheelPrize(ItemHelper.GetItemIconSprite(field.RewardGlobalIndex)!, ItemHelper.ToShortString(field.RewardGlobalIndex, field.RewardAmount)))], Pixels);
+        _wheel = new FortuneWheel(
+            [.. fields.Select(field => new WheelPrize(ItemHelper.GetItemIconSprite(field.RewardGlobalIndex)!, ItemHelper.ToShortString(field.RewardGlobalIndex, field.RewardAmount)))],
+            Pixels);
     }
 
     static double Now => GameLoop.Current.Clock.UnscaledTime;

@@ -25,7 +25,12 @@ public sealed class ChatBlockedUserCellView : BrinefoldCellView
         Children =
         [
             _card = new Picture(PaintCard) { Anchor = Anchor.Fill },
-            new PaperButton { Anchor = Anchor.Right, AnchoredPosition = new(-14, 0), SizeDelta = new(170, 60), Kind = ButtonKind.Quiet, FontSize = 24, Text = LocalizeHelper.FromName("NAME_CHAT_UNBLOCK"), Click = UnblockButton_Click },
+            new PaperButton
+            {
+                Anchor = Anchor.Right, AnchoredPosition = new(-14, 0), SizeDelta = new(170, 60),
+                Kind = ButtonKind.Quiet, FontSize = 24, Text = LocalizeHelper.FromName("NAME_CHAT_UNBLOCK"),
+                Click = UnblockButton_Click,
+            },
         ];
     }
 

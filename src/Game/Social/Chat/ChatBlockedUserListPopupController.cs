@@ -33,7 +33,11 @@ public sealed class ChatBlockedUserListPopupController : BrinefoldPopupWithRecyc
                 ScrollLoader = new RecyclingScrollLoader
                 {
                     Anchor = Anchor.Fill, CellTemplate = RecyclingScrollerResources.Add<ChatBlockedUserCellView>(),
-                    ActivateOnEmptyStateObj = new Label(LocalizeHelper.FromDescription("DESC_CHAT_BLOCKED_NONE")) { Anchor = Anchor.Fill, Size = 28, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter },
+                    ActivateOnEmptyStateObj = new Label(LocalizeHelper.FromDescription("DESC_CHAT_BLOCKED_NONE"))
+                    {
+                        Anchor = Anchor.Fill,
+                        Size = 28, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter,
+                    },
                 },
             ],
         },

@@ -25,21 +25,37 @@ sealed class ChatPanel : Painted
         [
             Lines = new RecyclingScrollLoader
             {
-                Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, -PopupArt.Header - Edge - FootHeight - 14), AnchoredPosition = new(0, (Edge + FootHeight + 14 - PopupArt.Header) / 2),
+                Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, -PopupArt.Header - Edge - FootHeight - 14),
+                AnchoredPosition = new(0, (Edge + FootHeight + 14 - PopupArt.Header) / 2),
                 Padding = new(0, 8, 20, 8), CellTemplate = RecyclingScrollerResources.Add<ChatCellView>(),
-                ActivateOnEmptyStateObj = Silence = new Label { Anchor = Anchor.Fill, Size = 28, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter },
+                ActivateOnEmptyStateObj = Silence = new Label
+                {
+                    Anchor = Anchor.Fill,
+                    Size = 28, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter,
+                },
             },
             Input = new PaperField
             {
-                Anchor = Anchor.BottomLeft, AnchoredPosition = new(Edge, Edge + 4), SizeDelta = new(area.Width - Edge * 2 - SendWidth - 12, FootHeight - 8), MaxLength = SpokenText.MostLetters,
+                Anchor = Anchor.BottomLeft, AnchoredPosition = new(Edge, Edge + 4), SizeDelta = new(area.Width - Edge * 2 - SendWidth - 12, FootHeight - 8),
+                MaxLength = SpokenText.MostLetters,
                 TextChanged = textChanged,
                 Submitted = _ =>
                 {
                     if (SendButton!.Interactable) send();
                 },
             },
-            SendButton = new PaperButton { Anchor = Anchor.BottomRight, AnchoredPosition = new(-Edge, Edge), SizeDelta = new(SendWidth, FootHeight), FontSize = 26, Click = send },
-            new RoundButton { Anchor = Anchor.TopRight, Pivot = new(0.5f), AnchoredPosition = new(-108, -42), SizeDelta = new(50, 50), Icon = HarbourIcons.Hushed, Click = showBlocked },
+            SendButton = new PaperButton
+            {
+                Anchor = Anchor.BottomRight, AnchoredPosition = new(-Edge, Edge), SizeDelta = new(SendWidth, FootHeight),
+                FontSize = 26,
+                Click = send,
+            },
+            new RoundButton
+            {
+                Anchor = Anchor.TopRight, Pivot = new(0.5f), AnchoredPosition = new(-108, -42), SizeDelta = new(50, 50),
+                Icon = HarbourIcons.Hushed,
+                Click = showBlocked,
+            },
             new CloseButton { Anchor = Anchor.TopRight, Pivot = new(0.5f), AnchoredPosition = new(-46, -42), Click = close },
         ];
         Components = [new FollowsLanguage()];

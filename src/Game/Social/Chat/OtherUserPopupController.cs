@@ -42,7 +42,11 @@ public sealed class OtherUserPopupController : BrinefoldPopupController
             ],
             Answers =
             [
-                new PaperButton { Text = LocalizeHelper.FromName("NAME_CHAT_BLOCK"), Icon = HarbourIcons.Hushed, Kind = ButtonKind.Quiet, Click = BlockButton_Click },
+                new PaperButton
+                {
+                    Text = LocalizeHelper.FromName("NAME_CHAT_BLOCK"), Icon = HarbourIcons.Hushed, Kind = ButtonKind.Quiet,
+                    Click = BlockButton_Click,
+                },
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_CLOSE"), Kind = ButtonKind.Calm, Click = OnClickClose },
             ],
         },

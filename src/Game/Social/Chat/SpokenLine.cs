@@ -14,7 +14,9 @@ static class SpokenLine
 
     public static Said Of(ChatModel line, string ownId)
     {
-        if (line.IsFolk) return new(HarbourIcons.PawStamp, LocalizeHelper.FromName("NAME_CHAT_FOLK_1"), LocalizeHelper.FromName("NAME_CHAT_FOLK_2"), NameOf(line), WordsOf(line), NameColor: Theme.Wood);
+        if (line.IsFolk) return new(
+            HarbourIcons.PawStamp, LocalizeHelper.FromName("NAME_CHAT_FOLK_1"), LocalizeHelper.FromName("NAME_CHAT_FOLK_2"), NameOf(line),
+            WordsOf(line), NameColor: Theme.Wood);
         var (icon, board) = BoardOf(line.LeaderboardType);
         var place = line is { LeaderboardType: not -1, Rank: > 0 }
             ? LocalizeHelper.FromDescription("DESC_CHAT_PLACE", line.Rank > MostShown ? $"{MostShown}+" : $"{line.Rank}")

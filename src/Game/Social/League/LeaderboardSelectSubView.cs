@@ -32,7 +32,8 @@ public sealed class LeaderboardSelectSubView : SubViewController, IRecyclingScro
     {
         _kindViews = [.. _kinds.Select((_, i) => new LeaderboardTypeCellView
         {
-            Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -Edge - i * (LeaderboardTypeCellView.KindHeight + 8)), SizeDelta = new(-Edge * 2, LeaderboardTypeCellView.KindHeight),
+            Anchor = Anchor.TopStrip, AnchoredPosition = new(0, -Edge - i * (LeaderboardTypeCellView.KindHeight + 8)),
+            SizeDelta = new(-Edge * 2, LeaderboardTypeCellView.KindHeight),
         })];
     }
 

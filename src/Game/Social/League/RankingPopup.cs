@@ -68,9 +68,18 @@ public sealed class RankingPopup : BrinefoldPopupController
     /// <summary>The picker comes last: it asks for the first board as soon as it is there.</summary>
     protected override IReadOnlyList<UiObject> Build() =>
     [
-        new PageSheet(this) { Title = LocalizeHelper.FromName("NAME_CONTENT_0020"), Icon = SystemIcons.Trophy, MoneyRoom = 760, Content = [_list, _rewards, _picker] },
+        new PageSheet(this)
+        {
+            Title = LocalizeHelper.FromName("NAME_CONTENT_0020"), Icon = SystemIcons.Trophy, MoneyRoom = 760,
+            Content = [_list, _rewards, _picker],
+        },
         _clock,
-        new RoundButton { Anchor = Anchor.TopRight, Pivot = new(0.5f), AnchoredPosition = new(-68, -50), SizeDelta = new(60, 60), Icon = SystemIcons.Info, Click = OnClick_Tip },
+        new RoundButton
+        {
+            Anchor = Anchor.TopRight, Pivot = new(0.5f), AnchoredPosition = new(-68, -50), SizeDelta = new(60, 60),
+            Icon = SystemIcons.Info,
+            Click = OnClick_Tip,
+        },
     ];
 
     /// <summary>A new season begins while the board is open. The server's clock may be a little behind.</summary>

@@ -27,7 +27,10 @@ public sealed class HoldOnModule(Action holdOnAction) : Component
     Selectable Button => (Selectable)Owner;
 
     /// <summary>For what costs: it starts slowly enough to let go before the purse is empty.</summary>
-    public static HoldOnModule ForPurchases(Action buy) => new(buy) { ThrottleDurationSecondsAtFirst = 0.45, BaseHoldOnDurationSeconds = 0.3, DecDurationSecPerCallEvent = 0.012, MinDurationSeconds = 0.05 };
+    public static HoldOnModule ForPurchases(Action buy) => new(buy)
+    {
+        ThrottleDurationSecondsAtFirst = 0.45, BaseHoldOnDurationSeconds = 0.3, DecDurationSecPerCallEvent = 0.012, MinDurationSeconds = 0.05,
+    };
 
     protected override void OnCreated()
     {

@@ -20,7 +20,11 @@ public sealed class PaperBar : UiObject
     public PaperBar()
     {
         SizeDelta = new(320, 30);
-        AddChild(_label = new Label { Anchor = Anchor.Fill, Align = Alignment.MiddleCenter, Weight = Weight.Figures, Color = Bar.InkOn(dark: false), Outline = Bar.EdgeOn(dark: false), OutlineWidth = 2 });
+        AddChild(_label = new Label
+        {
+            Anchor = Anchor.Fill,
+            Align = Alignment.MiddleCenter, Weight = Weight.Figures, Color = Bar.InkOn(dark: false), Outline = Bar.EdgeOn(dark: false), OutlineWidth = 2,
+        });
     }
 
     public SKColor Color { get; set; } = Theme.Leaf;

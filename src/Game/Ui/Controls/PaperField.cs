@@ -29,7 +29,11 @@ public sealed class PaperField : KitControl, IDragTarget
         AddChild(_window = new UiObject { Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2 + 8, 0), Clips = true });
         _window.AddChild(_hint = new Label { Anchor = Anchor.Fill, SizeDelta = new(-8, 0), Size = LetterSize, Color = Theme.InkSoft.Fade(0.7f) });
         _window.AddChild(_label = new Label { Anchor = Anchor.Left, Size = LetterSize, HasTags = false, Shrinks = false });
-        AddChild(_count = new Label { Anchor = Anchor.RightStrip, AnchoredPosition = new(-Edge, 0), SizeDelta = new(CountRoom, 0), Size = 22, Weight = Weight.Semi, Align = Alignment.MiddleRight, Active = false });
+        AddChild(_count = new Label
+        {
+            Anchor = Anchor.RightStrip, AnchoredPosition = new(-Edge, 0), SizeDelta = new(CountRoom, 0),
+            Size = 22, Weight = Weight.Semi, Align = Alignment.MiddleRight, Active = false,
+        });
     }
 
     /// <summary>Told of every change, by the player or by code.</summary>

@@ -55,7 +55,10 @@ public sealed class PopupSheet : UiObject
                 Children =
                 [
                     _content = new UiObject("Content") { Anchor = Anchor.Fill },
-                    _answers = new UiObject("Answers") { Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, PopupArt.Edge), SizeDelta = new(-PopupArt.Edge * 2, PopupArt.AnswerHeight) },
+                    _answers = new UiObject("Answers")
+                    {
+                        Anchor = Anchor.BottomStrip, AnchoredPosition = new(0, PopupArt.Edge), SizeDelta = new(-PopupArt.Edge * 2, PopupArt.AnswerHeight),
+                    },
                     _closeButton = new CloseButton { Anchor = CloseCorner, AnchoredPosition = ClosePlace },
                 ],
             },

@@ -31,7 +31,8 @@ public sealed class SideSheet : Painted
         [
             popup.Effector = new ViewControllerEffector
             {
-                CanvasGroup = popup, Motion = ViewControllerEffector.Style.LocalMoveFrom, LocalMoveValue = AnchoredPosition with { X = area.Width / 2 }, Duration = 0.32f, Ease = Easing.OutCubic,
+                CanvasGroup = popup, Motion = ViewControllerEffector.Style.LocalMoveFrom, LocalMoveValue = AnchoredPosition with { X = area.Width / 2 },
+                Duration = 0.32f, Ease = Easing.OutCubic,
             },
         ];
         (popup.CloseButton, popup.FadesAsOne) = (closeButton, true);

@@ -38,8 +38,17 @@ public sealed class CommonInputPopupController : PopupController
             Content =
             [
                 _explain = new Label { Anchor = Anchor.TopStrip, SizeDelta = new(-16, 44), Weight = Weight.Semi, Active = false },
-                _input = new PaperField { Anchor = Anchor.Center, SizeDelta = new(640, 72), Submitted = _ => ConfirmButton_Click(), TextChanged = _ => ShowRule() },
-                _rule = new Label { Anchor = Anchor.BottomStrip, SizeDelta = new(-24, 40), Size = 22, Weight = Weight.Semi, Color = Theme.InkSoft, Active = false },
+                _input = new PaperField
+                {
+                    Anchor = Anchor.Center, SizeDelta = new(640, 72),
+                    Submitted = _ => ConfirmButton_Click(),
+                    TextChanged = _ => ShowRule(),
+                },
+                _rule = new Label
+                {
+                    Anchor = Anchor.BottomStrip, SizeDelta = new(-24, 40),
+                    Size = 22, Weight = Weight.Semi, Color = Theme.InkSoft, Active = false,
+                },
             ],
             Answers =
             [

@@ -1,6 +1,4 @@
 using Quellor.Engine.Loop;
-using Quellor.Game.MasterData;
-using Quellor.Game.Navigation;
 using Quellor.Game.Services.Platform;
 using Quellor.Simulation;
 

@@ -50,8 +50,18 @@ public sealed class SecretSeaSheet(SecretSeaViewModelBase sea) : BrinefoldTabShe
         _facts = new Picture(Paint) { Anchor = Anchor.Fill },
         PreviousStageButton = new StepButton(-1, StageRow.Left + 35, StageRow.MidY) { Click = () => sea.Choose(sea.Chosen - 1) },
         NextStageButton = new StepButton(1, StageRow.Right - 35, StageRow.MidY) { Click = () => sea.Choose(sea.Chosen + 1) },
-        _skipButton = new PaperPriceButton { Area = Buttons with { Right = 200 }, Kind = ButtonKind.Quiet, Text = LocalizeHelper.FromName("NAME_EVENT_SKIP"), Click = Skip },
-        EnterButton = new CurrencyButtonModule { Area = Buttons with { Left = 216 }, Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_EVENT_STAGE_SET_SAIL"), cooldownEnable = true, Click = SetSail },
+        _skipButton = new PaperPriceButton
+        {
+            Area = Buttons with { Right = 200 },
+            Kind = ButtonKind.Quiet, Text = LocalizeHelper.FromName("NAME_EVENT_SKIP"),
+            Click = Skip,
+        },
+        EnterButton = new CurrencyButtonModule
+        {
+            Area = Buttons with { Left = 216 },
+            Kind = ButtonKind.Main, Text = LocalizeHelper.FromName("NAME_EVENT_STAGE_SET_SAIL"), cooldownEnable = true,
+            Click = SetSail,
+        },
     ];
 
     protected override void OnPush(Parameters? parameters)

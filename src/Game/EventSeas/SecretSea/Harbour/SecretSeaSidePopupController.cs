@@ -28,7 +28,10 @@ public sealed class SecretSeaSidePopupController : TabbedSidePopupBase
             [
                 CommonTabView = new CommonTabViewController
                 {
-                    Tabs = new BrinefoldTabToggleContainer([.. _seas.All.Select(SecretSeaLook.Of).Select(look => (look.TabName, look.Sign))]) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 96) },
+                    Tabs = new BrinefoldTabToggleContainer([.. _seas.All.Select(SecretSeaLook.Of).Select(look => (look.TabName, look.Sign))])
+                    {
+                        Anchor = Anchor.TopStrip, SizeDelta = new(0, 96),
+                    },
                     SheetControllers = [.. _seas.All.Select(sea => new SecretSeaSheet(sea))],
                 },
             ],

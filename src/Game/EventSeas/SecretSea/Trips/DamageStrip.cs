@@ -23,7 +23,11 @@ sealed class DamageStrip : UiObject
         Children =
         [
             new Picture(Paint) { Anchor = Anchor.Fill },
-            _damage = new Label { Area = new(500, 0, 676, 62), Size = 40, Weight = Weight.Figures, Align = Alignment.MiddleRight, Color = Theme.Honey.Lift(0.3f), Outline = Theme.Night },
+            _damage = new Label
+            {
+                Area = new(500, 0, 676, 62),
+                Size = 40, Weight = Weight.Figures, Align = Alignment.MiddleRight, Color = Theme.Honey.Lift(0.3f), Outline = Theme.Night,
+            },
         ];
     }
 

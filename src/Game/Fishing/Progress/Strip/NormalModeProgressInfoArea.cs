@@ -31,13 +31,35 @@ public sealed class NormalModeProgressInfoArea : ProgressInfoAreaBase
         Children =
         [
             new Picture((canvas, area) => Panel.Plate(canvas, area, area.Height / 2)) { Anchor = Anchor.Fill },
-            _mapNameButton = new MapNameButton { HasNews = () => ProgressViewModel?.IsSeaWaiting == true, Area = new(6, 6, 308, 58), Click = () => NavigationHelper.PushPopup(Popup.MapInfoPopup), Components = [new HasTip(() => Explain("NAME_SEA_CHART", "DESC_SEA_CHART"))] },
+            _mapNameButton = new MapNameButton
+            {
+                HasNews = () => ProgressViewModel?.IsSeaWaiting == true,
+                Area = new(6, 6, 308, 58),
+                Click = () => NavigationHelper.PushPopup(Popup.MapInfoPopup),
+                Components = [new HasTip(() => Explain("NAME_SEA_CHART", "DESC_SEA_CHART"))],
+            },
             // Hangs from the card, for whoever comes back to the screen after a row of losses.
-            _stagesLost = new Picture(PaintStagesLost) { Area = new(196, 58, 306, 88), Active = false, TakesTouches = true, Components = [new HasTip(ExplainStagesLost)] },
+            _stagesLost = new Picture(PaintStagesLost)
+            {
+                Area = new(196, 58, 306, 88),
+                Active = false, TakesTouches = true,
+                Components = [new HasTip(ExplainStagesLost)],
+            },
             WaveWindow,
-            auto = new Label { Area = new(566, 8, 646, 56), Size = 22, Align = Alignment.MiddleCenter, Color = Theme.Cloud, TakesTouches = true, Components = [new HasTip(ExplainAuto)] },
+            auto = new Label
+            {
+                Area = new(566, 8, 646, 56),
+                Size = 22, Align = Alignment.MiddleCenter, Color = Theme.Cloud, TakesTouches = true,
+                Components = [new HasTip(ExplainAuto)],
+            },
             _autoTryAtBossWaveToggle = new PaperSwitch { Area = new(648, 8, 734, 56), onValueChanged = OnAutoTry, Components = [new HasTip(ExplainAuto)] },
-            new RoundButton { Area = new(758, 8, 806, 56), Icon = MenuIcons.Repeat, Click = OnProceedIndefinitely, Components = [new HasTip(() => Explain("NAME_MAP_REPEAT", "DESC_MAP_REPEAT"))] },
+            new RoundButton
+            {
+                Area = new(758, 8, 806, 56),
+                Icon = MenuIcons.Repeat,
+                Click = OnProceedIndefinitely,
+                Components = [new HasTip(() => Explain("NAME_MAP_REPEAT", "DESC_MAP_REPEAT"))],
+            },
             _onIndefinitelyProceed = new Picture(PaintRepeating) { Area = new(750, 0, 814, 64) },
             // Until then it waits for the last stage.
             _proceedTipArea = new IconPicture(SystemIcons.Hourglass) { Area = new(792, 36, 820, 64) },

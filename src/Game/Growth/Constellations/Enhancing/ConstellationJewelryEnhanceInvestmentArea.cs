@@ -22,10 +22,27 @@ public sealed class ConstellationJewelryEnhanceInvestmentArea : UiObject
         [
             new Picture((canvas, area) => Panel.Card(canvas, area)) { Anchor = Anchor.Fill },
             new IconPicture(ItemHelper.GetCurrencySprite(CurrencyType)!) { Anchor = Anchor.Left, AnchoredPosition = new(17, 0), SizeDelta = new(68, 68) },
-            new Label(ItemHelper.GetTranslatedItemName((int)CurrencyType)) { Anchor = Anchor.Left, AnchoredPosition = new(100, 18), SizeDelta = new(260, 36), Size = 26, Weight = Weight.Heavy },
-            new Label(LocalizeHelper.FromDescription("DESC_JEWEL_WORTH", food.Amount)) { Anchor = Anchor.Left, AnchoredPosition = new(100, -18), SizeDelta = new(260, 32), Size = 22, Weight = Weight.Semi, Color = Theme.InkSoft },
-            _investedText = new Label { Anchor = Anchor.Right, AnchoredPosition = new(-110, 0), SizeDelta = new(130, 44), Size = 28, Weight = Weight.Figures, Align = Alignment.MiddleRight },
-            RefineButton = new PlusButton { Anchor = Anchor.Right, AnchoredPosition = new(-16, 0), SizeDelta = new(78, 74), Kind = ButtonKind.Calm, Components = [_hold = new HoldOnModule(add)] },
+            new Label(ItemHelper.GetTranslatedItemName((int)CurrencyType))
+            {
+                Anchor = Anchor.Left, AnchoredPosition = new(100, 18), SizeDelta = new(260, 36),
+                Size = 26, Weight = Weight.Heavy,
+            },
+            new Label(LocalizeHelper.FromDescription("DESC_JEWEL_WORTH", food.Amount))
+            {
+                Anchor = Anchor.Left, AnchoredPosition = new(100, -18), SizeDelta = new(260, 32),
+                Size = 22, Weight = Weight.Semi, Color = Theme.InkSoft,
+            },
+            _investedText = new Label
+            {
+                Anchor = Anchor.Right, AnchoredPosition = new(-110, 0), SizeDelta = new(130, 44),
+                Size = 28, Weight = Weight.Figures, Align = Alignment.MiddleRight,
+            },
+            RefineButton = new PlusButton
+            {
+                Anchor = Anchor.Right, AnchoredPosition = new(-16, 0), SizeDelta = new(78, 74),
+                Kind = ButtonKind.Calm,
+                Components = [_hold = new HoldOnModule(add)],
+            },
         ];
         Investigate(0);
     }

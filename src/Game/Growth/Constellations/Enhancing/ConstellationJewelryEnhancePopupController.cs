@@ -68,23 +68,40 @@ public sealed class ConstellationJewelryEnhancePopupController : BrinefoldPopupC
                     Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap, 0), AnchoredPosition = new((Side + Gap) / 2, 0),
                     Children =
                     [
-                        _multipliers = new BrinefoldTabToggleContainer(TabLook.Choice, [.. Multipliers.Select(multiplier => $"×{multiplier.ToShortString()}")]) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 62), Changed = _ => RefreshAreas() },
+                        _multipliers = new BrinefoldTabToggleContainer(TabLook.Choice, [.. Multipliers.Select(multiplier => $"×{multiplier.ToShortString()}")])
+                        {
+                            Anchor = Anchor.TopStrip, SizeDelta = new(0, 62),
+                            Changed = _ => RefreshAreas(),
+                        },
                         new Column
                         {
                             Anchor = Anchor.Fill, SizeDelta = new(0, -248), AnchoredPosition = new(0, 44), Spacing = 12, Stretches = true,
                             Children = _investmentAreas = [.. _constellationSetting.CurrencyRatio.Select((food, i) => new ConstellationJewelryEnhanceInvestmentArea(food, () => OnTemporaryInvestigateExpButton_Click(i)) { Grows = 1 })],
                         },
                         _expGage = new ExpGage { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 40), AnchoredPosition = new(0, 110) },
-                        _resetButton = new PaperButton { Anchor = Anchor.BottomLeft, SizeDelta = new(200, 90), Kind = ButtonKind.Quiet, FontSize = 27, Text = LocalizeHelper.FromName("NAME_JEWEL_UNDO"), Click = ResetInvestmentData },
+                        _resetButton = new PaperButton
+                        {
+                            Anchor = Anchor.BottomLeft, SizeDelta = new(200, 90),
+                            Kind = ButtonKind.Quiet, FontSize = 27, Text = LocalizeHelper.FromName("NAME_JEWEL_UNDO"),
+                            Click = ResetInvestmentData,
+                        },
                         _investigateExpButton = new PaperButton
                         {
-                            Anchor = Anchor.BottomStrip, SizeDelta = new(-216, 90), AnchoredPosition = new(108, 0), FontSize = 32, Text = LocalizeHelper.FromName("NAME_JEWEL_FEED"), Sound = null, Click = OnApplyExpButton_Click,
+                            Anchor = Anchor.BottomStrip, SizeDelta = new(-216, 90), AnchoredPosition = new(108, 0),
+                            FontSize = 32, Text = LocalizeHelper.FromName("NAME_JEWEL_FEED"), Sound = null,
+                            Click = OnApplyExpButton_Click,
                         },
                         _enhanceButton = new PaperButton
                         {
-                            Anchor = Anchor.BottomStrip, SizeDelta = new(0, 90), FontSize = 32, Icon = FallingStar, Text = LocalizeHelper.FromName("NAME_JEWEL_CALL_STAR"), Sound = null, Click = OnEnhanceButton_Click,
+                            Anchor = Anchor.BottomStrip, SizeDelta = new(0, 90),
+                            FontSize = 32, Icon = FallingStar, Text = LocalizeHelper.FromName("NAME_JEWEL_CALL_STAR"), Sound = null,
+                            Click = OnEnhanceButton_Click,
                         },
-                        _maxLevelText = new Label(LocalizeHelper.FromDescription("DESC_JEWEL_MAX")) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 90), Size = 28, Wraps = true, Align = Alignment.MiddleCenter },
+                        _maxLevelText = new Label(LocalizeHelper.FromDescription("DESC_JEWEL_MAX"))
+                        {
+                            Anchor = Anchor.BottomStrip, SizeDelta = new(0, 90),
+                            Size = 28, Wraps = true, Align = Alignment.MiddleCenter,
+                        },
                     ],
                 },
             ],
@@ -170,7 +187,9 @@ public sealed class ConstellationJewelryEnhancePopupController : BrinefoldPopupC
         var success = _constellationViewModel.EnhanceJewelry(_targetModel);
         var ability = ConstellationHelper.GetJewelryAbility(_targetModel);
         if (success)
-            _stage.CallStar(true, LocalizeHelper.FromDescription("DESC_JEWEL_SUCCESS", _targetModel.Level), (ability.AbilityType.GetAbilityNameString(), $"+{before.Ability.ToAbilityString()} → +{ability.ToAbilityString()}"));
+            _stage.CallStar(
+                true, LocalizeHelper.FromDescription("DESC_JEWEL_SUCCESS", _targetModel.Level),
+                (ability.AbilityType.GetAbilityNameString(), $"+{before.Ability.ToAbilityString()} → +{ability.ToAbilityString()}"));
         else
             _stage.CallStar(false, LocalizeHelper.FromName("NAME_JEWEL_FAILURE"),
                 (LocalizeHelper.FromName("NAME_JEWEL_WISHES"), $"{ConstellationHelper.ToPercentString(before.Wishes)} → {ConstellationHelper.ToPercentString(_targetModel.DesirePoint)}"));

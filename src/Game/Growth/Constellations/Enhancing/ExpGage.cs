@@ -17,7 +17,11 @@ public sealed class ExpGage : UiObject
 
     public ExpGage() => Children =
     [
-        _expValueText = new Label { Anchor = Anchor.Fill, Size = 27, Align = Alignment.MiddleCenter, Weight = Weight.Figures, Color = Theme.Cloud, Outline = Theme.Night.Fade(0.75f), OutlineWidth = 2 },
+        _expValueText = new Label
+        {
+            Anchor = Anchor.Fill,
+            Size = 27, Align = Alignment.MiddleCenter, Weight = Weight.Figures, Color = Theme.Cloud, Outline = Theme.Night.Fade(0.75f), OutlineWidth = 2,
+        },
     ];
 
     public void Show(string text, float current, float expected)

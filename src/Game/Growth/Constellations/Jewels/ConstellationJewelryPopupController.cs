@@ -46,8 +46,16 @@ public sealed class ConstellationJewelryPopupController : BrinefoldPopupControll
                 _inSlotJewelryInfoArea = new ConstellationJewelryInfoArea(LocalizeHelper.FromName("NAME_JEWEL_IN_STAR"), false) { Area = new(0, 0, Side, 300) },
                 new Picture(PaintArrow) { Area = new(Side / 2 - 24, 307, Side / 2 + 24, 335) },
                 _selectedJewelryInfoArea = new ConstellationJewelryInfoArea(LocalizeHelper.FromName("NAME_JEWEL_CHOSEN"), true) { Area = new(0, 342, Side, 642) },
-                _filter = new JewelFilter { Anchor = Anchor.TopStrip, SizeDelta = new(-Side - Gap, 66), AnchoredPosition = new((Side + Gap) / 2, 0), Changed = DisplayJewelryCells },
-                _jewels = new JewelGrid(124, 16) { Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap, -Filter), AnchoredPosition = new((Side + Gap) / 2, -Filter / 2), Changed = OnSelectedCell_Changed },
+                _filter = new JewelFilter
+                {
+                    Anchor = Anchor.TopStrip, SizeDelta = new(-Side - Gap, 66), AnchoredPosition = new((Side + Gap) / 2, 0),
+                    Changed = DisplayJewelryCells,
+                },
+                _jewels = new JewelGrid(124, 16)
+                {
+                    Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap, -Filter), AnchoredPosition = new((Side + Gap) / 2, -Filter / 2),
+                    Changed = OnSelectedCell_Changed,
+                },
                 _emptySign = new Picture((canvas, area) => EmptySign.Draw(canvas, area, LocalizeHelper.FromName("NAME_JEWEL_NONE"), LocalizeHelper.FromDescription("DESC_JEWEL_NONE")))
                 {
                     Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap, -Filter), AnchoredPosition = new((Side + Gap) / 2, -Filter / 2),
@@ -56,7 +64,11 @@ public sealed class ConstellationJewelryPopupController : BrinefoldPopupControll
             Answers =
             [
                 new PaperButton { Text = LocalizeHelper.FromName("NAME_CANCEL"), Kind = ButtonKind.Quiet, Click = OnClickClose },
-                _findButton = new PaperButton { Text = LocalizeHelper.FromName("NAME_STARS_FIND"), Icon = MenuIcons.Bottle, Click = () => Answer(DialogResult.Other1) },
+                _findButton = new PaperButton
+                {
+                    Text = LocalizeHelper.FromName("NAME_STARS_FIND"), Icon = MenuIcons.Bottle,
+                    Click = () => Answer(DialogResult.Other1),
+                },
                 _equipJewelryButton = new PaperButton { Text = LocalizeHelper.FromName("NAME_STARS_SET"), Sound = null, Click = OnEquipButton_Click },
             ],
         },

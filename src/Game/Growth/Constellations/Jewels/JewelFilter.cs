@@ -32,7 +32,12 @@ public sealed class JewelFilter : UiObject
         });
         Children =
         [
-            new Row { Anchor = Anchor.Fill, SizeDelta = new(-Order - Gap, 0), AnchoredPosition = new(-(Order + Gap) / 2, 0), Spacing = 8, Stretches = true, Children = toggles },
+            new Row
+            {
+                Anchor = Anchor.Fill, SizeDelta = new(-Order - Gap, 0), AnchoredPosition = new(-(Order + Gap) / 2, 0),
+                Spacing = 8, Stretches = true,
+                Children = toggles,
+            },
             new JewelToggle(PaintOrder)
             {
                 IsCard = true, Anchor = Anchor.RightStrip, SizeDelta = new(Order, 0),

@@ -32,7 +32,9 @@ public sealed class JewelGrid : UiObject
         var position = _scroll.Position;
         _scroll.Content = new Grid
         {
-            FitsHeight = true, Columns = ConstellationJewelryItemCellView.NumberOfCellView, CellSize = new(_cell), Spacing = new(_gap), Padding = new(Edge, Edge, Edge * 2, Edge), Children = _cells,
+            FitsHeight = true, Columns = ConstellationJewelryItemCellView.NumberOfCellView, CellSize = new(_cell), Spacing = new(_gap),
+            Padding = new(Edge, Edge, Edge * 2, Edge),
+            Children = _cells,
         };
         _scroll.Position = position;
     }

@@ -30,7 +30,13 @@ public sealed class ClamView : UiObject
     public ClamView()
     {
         (Clips, ClipRadius) = (true, Radius);
-        Children = [new Picture(PaintSea) { Anchor = Anchor.Fill, Bleed = 0 }, new Show(this) { Anchor = Anchor.Fill }, new Picture(PaintFrame) { Anchor = Anchor.Fill, Bleed = 0 }];
+        Children =
+        [
+            new Picture(PaintSea) { Anchor = Anchor.Fill, Bleed = 0 }, new Show(this) { Anchor = Anchor.Fill }, new Picture(PaintFrame)
+            {
+                Anchor = Anchor.Fill, Bleed = 0,
+            },
+        ];
     }
 
     public bool IsChewing { get; private set; }
@@ -89,7 +95,9 @@ public sealed class ClamView : UiObject
             for (var i = 0; i < _pieces; i++)
             {
                 var side = i - (_pieces - 1) / 2f;
-                Brush.Put(canvas, _food.Drawn(90), at.X + side * 112, at.Y - 262 + MathF.Abs(side) * 26 + 5 * Ease.Wave(time, 2.7f, i * 0.3f), 40, 4 * Ease.Wave(time, 3.4f, i * 0.2f), i < _owned ? 1 : 0.25f);
+                Brush.Put(
+                    canvas, _food.Drawn(90), at.X + side * 112, at.Y - 262 + MathF.Abs(side) * 26 + 5 * Ease.Wave(time, 2.7f, i * 0.3f), 40,
+                    4 * Ease.Wave(time, 3.4f, i * 0.2f), i < _owned ? 1 : 0.25f);
             }
         else if (!_isQuick) _name.Draw(canvas, _nameText, Width / 2, Height - 66, alpha: Ease.Between(meal, StarClam.Opens + 0.4f, StarClam.Opens + 0.6f));
     }

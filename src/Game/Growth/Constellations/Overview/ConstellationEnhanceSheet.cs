@@ -37,11 +37,16 @@ public sealed class ConstellationEnhanceSheet : ConstellationSheetBase
 
     protected override IReadOnlyList<UiObject> Build() =>
     [
-        _jewels = new JewelGrid(160, 18) { Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap, 0), AnchoredPosition = new(-(Side + Gap) / 2, 0), Changed = ShowChosen },
+        _jewels = new JewelGrid(160, 18)
+        {
+            Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap, 0), AnchoredPosition = new(-(Side + Gap) / 2, 0),
+            Changed = ShowChosen,
+        },
         _cat = new SleepingCat(40) { Anchor = Anchor.Bottom, AnchoredPosition = new(-(Side + Gap) / 2 - 20, 176) },
         _emptyText = new Label(LocalizeHelper.FromDescription("DESC_JEWEL_NO_SHINING"))
         {
-            Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap - 300, 0), AnchoredPosition = new(-(Side + Gap) / 2, 0), Size = 28, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter,
+            Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap - 300, 0), AnchoredPosition = new(-(Side + Gap) / 2, 0),
+            Size = 28, Color = Theme.InkSoft, Wraps = true, Align = Alignment.MiddleCenter,
         },
         new Picture((canvas, area) => Panel.Card(canvas, area))
         {
@@ -58,10 +63,16 @@ public sealed class ConstellationEnhanceSheet : ConstellationSheetBase
                     Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2, 0),
                     Children =
                     [
-                        _expGage = new PaperBar { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 36), AnchoredPosition = new(0, 122), Color = Theme.Plum.Lift(0.2f) },
+                        _expGage = new PaperBar
+                        {
+                            Anchor = Anchor.BottomStrip, SizeDelta = new(0, 36), AnchoredPosition = new(0, 122),
+                            Color = Theme.Plum.Lift(0.2f),
+                        },
                         _enhanceButton = new PaperButton
                         {
-                            Anchor = Anchor.BottomStrip, SizeDelta = new(0, 84), AnchoredPosition = new(0, 22), FontSize = 32, Text = LocalizeHelper.FromName("NAME_STARS_ENHANCE"), Click = OnEnhanceButton_Click,
+                            Anchor = Anchor.BottomStrip, SizeDelta = new(0, 84), AnchoredPosition = new(0, 22),
+                            FontSize = 32, Text = LocalizeHelper.FromName("NAME_STARS_ENHANCE"),
+                            Click = OnEnhanceButton_Click,
                         },
                     ],
                 },

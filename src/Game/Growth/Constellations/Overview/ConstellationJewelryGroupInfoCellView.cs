@@ -53,6 +53,8 @@ public sealed class ConstellationJewelryGroupInfoCellView : Painted
         Words.Draw(canvas, ConstellationHelper.GetLocalizedJewelryGroupName(_jewels.GroupIndex), line.TakeTop(38, 0), 26, Theme.Cloud, Weight.Heavy);
         var name = _jewels.AbilityData.AbilityType.GetAbilityNameString();
         Words.Draw(canvas, name, line, 22, NightCard.Dim);
-        if (!_jewels.AbilityData.AbilityValue.IsZero) Lettering.Draw(canvas, "+" + _jewels.AbilityData.ToAbilityString(), line.Left + Lettering.Measure(name, 22) + 12, line.MidY, 23, NightCard.Gold, Weight.Figures);
+        if (!_jewels.AbilityData.AbilityValue.IsZero) Lettering.Draw(
+            canvas, "+" + _jewels.AbilityData.ToAbilityString(), line.Left + Lettering.Measure(name, 22) + 12, line.MidY, 23, NightCard.Gold,
+            Weight.Figures);
     }
 }

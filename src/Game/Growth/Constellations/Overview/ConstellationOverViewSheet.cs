@@ -33,7 +33,11 @@ public sealed class ConstellationOverViewSheet : ConstellationSheetBase
             Anchor = Anchor.LeftStrip, SizeDelta = new(Side, 0),
             Children =
             [
-                _awakeText = new Label { Anchor = Anchor.TopStrip, SizeDelta = new(-60, 44), AnchoredPosition = new(-30, 0), Size = 28, Weight = Weight.Heavy, Color = Theme.Cloud },
+                _awakeText = new Label
+                {
+                    Anchor = Anchor.TopStrip, SizeDelta = new(-60, 44), AnchoredPosition = new(-30, 0),
+                    Size = 28, Weight = Weight.Heavy, Color = Theme.Cloud,
+                },
                 new RoundButton { Anchor = Anchor.TopRight, SizeDelta = new(44, 44), Icon = SystemIcons.Info, Click = ConstellationPopups.Show },
                 _cat = new SleepingCat(34) { Anchor = Anchor.Bottom, AnchoredPosition = new(-18, 318) },
                 _effectInfo = new PaperScroll { Anchor = Anchor.Fill, SizeDelta = new(14, -Head - 192), AnchoredPosition = new(7, (192 - Head) / 2) },
@@ -44,7 +48,9 @@ public sealed class ConstellationOverViewSheet : ConstellationSheetBase
                 },
                 new PaperButton
                 {
-                    Anchor = Anchor.BottomStrip, SizeDelta = new(0, 78), Icon = MenuIcons.Bottle, FontSize = 30, Text = LocalizeHelper.FromName("NAME_STARS_FIND"), Click = _viewContentManager.OpenJewelDraw,
+                    Anchor = Anchor.BottomStrip, SizeDelta = new(0, 78),
+                    Icon = MenuIcons.Bottle, FontSize = 30, Text = LocalizeHelper.FromName("NAME_STARS_FIND"),
+                    Click = _viewContentManager.OpenJewelDraw,
                 },
             ],
         },
@@ -53,7 +59,11 @@ public sealed class ConstellationOverViewSheet : ConstellationSheetBase
             Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap, 0), AnchoredPosition = new((Side + Gap) / 2, 0),
             Children =
             [
-                new Label(LocalizeHelper.FromName("NAME_STARS_IN_SKY")) { Anchor = Anchor.TopStrip, SizeDelta = new(0, 44), Size = 28, Weight = Weight.Heavy, Color = Theme.Cloud },
+                new Label(LocalizeHelper.FromName("NAME_STARS_IN_SKY"))
+                {
+                    Anchor = Anchor.TopStrip, SizeDelta = new(0, 44),
+                    Size = 28, Weight = Weight.Heavy, Color = Theme.Cloud,
+                },
                 _jewelryInfo = new PaperScroll { Anchor = Anchor.Fill, SizeDelta = new(14, -Head), AnchoredPosition = new(7, -Head / 2) },
             ],
         },
@@ -68,7 +78,11 @@ public sealed class ConstellationOverViewSheet : ConstellationSheetBase
         _effectInfo.Content = List(12, awake.Length == 0 ? [new Picture(PaintSleep) { SizeDelta = new(0, 380) }] :
         [
             .. awake.Select(board => new ConstellationEffectInfoCellView(board) { SizeDelta = new(0, 118) }),
-            new Label(LocalizeHelper.FromDescription("DESC_STARS_HINT")) { SizeDelta = new(0, 90), Size = 23, Color = NightCard.Dim, Wraps = true, Align = Alignment.MiddleCenter },
+            new Label(LocalizeHelper.FromDescription("DESC_STARS_HINT"))
+            {
+                SizeDelta = new(0, 90),
+                Size = 23, Color = NightCard.Dim, Wraps = true, Align = Alignment.MiddleCenter,
+            },
         ]);
         _jewelryInfo.Content = List(10, ConstellationViewModel.GetConstellationJewelryGroupCellModels().Select(jewels => new ConstellationJewelryGroupInfoCellView(jewels)));
     }
@@ -77,7 +91,9 @@ public sealed class ConstellationOverViewSheet : ConstellationSheetBase
     {
         MenuIcons.Stars.At(canvas, area.MidX, area.Top + 96, 132);
         Words.Draw(canvas, LocalizeHelper.FromName("NAME_STARS_ASLEEP"), new(area.Left, area.Top + 176, area.Right, area.Top + 216), 28, Theme.Cloud, Weight.Heavy, SKTextAlign.Center);
-        Words.Block(canvas, LocalizeHelper.FromDescription("DESC_STARS_HINT"), new SKRect(area.Left, area.Top + 224, area.Right, area.Bottom).Inset(24, 0), 23, NightCard.Dim, align: SKTextAlign.Center);
+        Words.Block(
+            canvas, LocalizeHelper.FromDescription("DESC_STARS_HINT"), new SKRect(area.Left, area.Top + 224, area.Right, area.Bottom).Inset(24, 0),
+            23, NightCard.Dim, align: SKTextAlign.Center);
     }
 
     static Column List(float spacing, IEnumerable<UiObject> cells) =>

@@ -27,13 +27,21 @@ public sealed class ConstellationOverviewArea : UiObject
                     _night = new Picture((canvas, area) => Panel.Plate(canvas, area, Theme.PanelRadius, 0.36f))
                     {
                         Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom,
-                        Children = [new Picture((canvas, area) => Panel.Card(canvas, area, Theme.Cream, 26)) { Anchor = Anchor.Top, AnchoredPosition = new(0, -16), SizeDelta = new(972, 74), Bleed = Panel.ShadowRoom }],
+                        Children =
+                        [
+                            new Picture((canvas, area) => Panel.Card(canvas, area, Theme.Cream, 26))
+                            {
+                                Anchor = Anchor.Top, AnchoredPosition = new(0, -16), SizeDelta = new(972, 74), Bleed = Panel.ShadowRoom,
+                            },
+                        ],
                     },
                     _paper = new Picture((canvas, area) => Panel.Sheet(canvas, area)) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom, Active = false },
                     TabView = new CommonTabViewController
                     {
                         SizeDelta = new(-56, -44),
-                        Tabs = new BrinefoldTabToggleContainer(TabLook.Strip, LocalizeHelper.FromName("NAME_STARS_MY_SKY"), LocalizeHelper.FromName("NAME_STARS_ENHANCE"), LocalizeHelper.FromName("NAME_STARS_FUSE"))
+                        Tabs = new BrinefoldTabToggleContainer(
+                            TabLook.Strip, LocalizeHelper.FromName("NAME_STARS_MY_SKY"), LocalizeHelper.FromName("NAME_STARS_ENHANCE"),
+                            LocalizeHelper.FromName("NAME_STARS_FUSE"))
                         {
                             Anchor = Anchor.Top, SizeDelta = new(960, 62),
                         },

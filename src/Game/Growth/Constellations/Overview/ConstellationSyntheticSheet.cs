@@ -48,13 +48,24 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
             Children =
             [
                 new Row { Anchor = Anchor.TopStrip, SizeDelta = new(0, Cuts - 16), Spacing = 12, Stretches = true, Children = _groupToggles },
-                new Column { Anchor = Anchor.LeftStrip, SizeDelta = new(Side, -Cuts), AnchoredPosition = new(0, -Cuts / 2), Spacing = 14, Stretches = true, Children = _gradeToggles },
+                new Column
+                {
+                    Anchor = Anchor.LeftStrip, SizeDelta = new(Side, -Cuts), AnchoredPosition = new(0, -Cuts / 2),
+                    Spacing = 14, Stretches = true,
+                    Children = _gradeToggles,
+                },
             ],
         },
         _clam = new ClamView
         {
             Anchor = Anchor.Fill, SizeDelta = new(-Side - Gap, -Cuts), AnchoredPosition = new((Side + Gap) / 2, -Cuts / 2),
-            Children = [_recipes = new SyntheticRecipes(OnRandomSyntheticButton_Click, OnSaveTypeSyntheticButton_Click) { Anchor = Anchor.BottomStrip, SizeDelta = new(-48, 192), AnchoredPosition = new(0, 20) }],
+            Children =
+            [
+                _recipes = new SyntheticRecipes(OnRandomSyntheticButton_Click, OnSaveTypeSyntheticButton_Click)
+                {
+                    Anchor = Anchor.BottomStrip, SizeDelta = new(-48, 192), AnchoredPosition = new(0, 20),
+                },
+            ],
         },
     ];
 
@@ -87,7 +98,9 @@ public sealed class ConstellationSyntheticSheet : ConstellationSheetBase
         var cut = JewelIcons.All[_seletedGroupIndex - 1];
         var owned = ConstellationViewModel.GetJewelryModelBase(_seletedGroupIndex, _selectedGrade)?.Amount ?? 0;
         _clam.Offer(cut[_selectedGrade - 1], Wanted, (int)Math.Min(owned, Wanted));
-        _recipes.Show(JewelTile.Surprise[_selectedGrade], cut[_selectedGrade], ConstellationViewModel.CanRandomSynthetic(_seletedGroupIndex, _selectedGrade), ConstellationViewModel.GetCurrencyVoForSynthetic(_selectedGrade));
+        _recipes.Show(
+            JewelTile.Surprise[_selectedGrade], cut[_selectedGrade], ConstellationViewModel.CanRandomSynthetic(_seletedGroupIndex, _selectedGrade),
+            ConstellationViewModel.GetCurrencyVoForSynthetic(_selectedGrade));
     }
 
     void OnRandomSyntheticButton_Click()

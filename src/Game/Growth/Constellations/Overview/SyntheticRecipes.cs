@@ -24,8 +24,16 @@ public sealed class SyntheticRecipes : UiObject
             Anchor = Anchor.Fill, Spacing = Gap, Stretches = true,
             Children =
             [
-                Recipe(_randomResultIcon, "DESC_JEWEL_FUSE_ANY", _randomSyntheticButton = new PaperButton { FontSize = 28, Text = LocalizeHelper.FromName("NAME_JEWEL_FUSE_ANY"), Sound = null, Click = random }),
-                Recipe(_saveResultIcon, "DESC_JEWEL_FUSE_SAME", _saveTypeSyntheticButton = new CurrencyButtonModule { Text = LocalizeHelper.FromName("NAME_JEWEL_FUSE_SAME"), Sound = null, Click = save }),
+                Recipe(_randomResultIcon, "DESC_JEWEL_FUSE_ANY", _randomSyntheticButton = new PaperButton
+                {
+                    FontSize = 28, Text = LocalizeHelper.FromName("NAME_JEWEL_FUSE_ANY"), Sound = null,
+                    Click = random,
+                }),
+                Recipe(_saveResultIcon, "DESC_JEWEL_FUSE_SAME", _saveTypeSyntheticButton = new CurrencyButtonModule
+                {
+                    Text = LocalizeHelper.FromName("NAME_JEWEL_FUSE_SAME"), Sound = null,
+                    Click = save,
+                }),
             ],
         },
     ];
@@ -49,7 +57,11 @@ public sealed class SyntheticRecipes : UiObject
             Children =
             [
                 icon,
-                new Label(LocalizeHelper.FromDescription(description)) { Anchor = Anchor.TopStrip, SizeDelta = new(-120, 74), AnchoredPosition = new(40, -Edge), Size = 23, Wraps = true },
+                new Label(LocalizeHelper.FromDescription(description))
+                {
+                    Anchor = Anchor.TopStrip, SizeDelta = new(-120, 74), AnchoredPosition = new(40, -Edge),
+                    Size = 23, Wraps = true,
+                },
                 button,
             ],
         };

@@ -35,7 +35,10 @@ public sealed class ConstellationInfoArea : UiObject
         Children =
         [
             _constellationBoard = new ConstellationBoardSubView(OnClick) { Anchor = Anchor.Center, AnchoredPosition = new((Left - Right) / 2, Lift) },
-            _panel = new ConstellationInfoPanel { Anchor = Anchor.RightStrip, AnchoredPosition = new(-24, -48), SizeDelta = new(ConstellationInfoPanel.PanelWidth, -176) },
+            _panel = new ConstellationInfoPanel
+            {
+                Anchor = Anchor.RightStrip, AnchoredPosition = new(-24, -48), SizeDelta = new(ConstellationInfoPanel.PanelWidth, -176),
+            },
             _additionalMenuArea = new ConstellationSlotMenu(() => PushEnhancePopup(_touched!), () => EquipPopupAsync(_touched!).Forget()),
         ];
         _constellationBoard.Woken += Refresh;

@@ -32,7 +32,11 @@ public sealed class ConstellationInfoPanel : UiObject
             _constellationNameText = new Label { Area = new(Edge, 24, PanelWidth - 96, 78), Size = 38, Weight = Weight.Heavy, Color = Theme.Cloud },
             new RoundButton { Area = new(PanelWidth - 76, 24, PanelWidth - 24, 76), Icon = SystemIcons.Info, Click = ConstellationPopups.Show },
             _completeEffect = new Picture(PaintCompleteEffect) { Area = new(Edge, 92, PanelWidth - Edge, 268), Bleed = 40 },
-            _hintText = new Label { Area = new(Edge + 16, 300, PanelWidth - Edge - 16, 440), Size = 24, Wraps = true, Align = Alignment.UpperCenter, Color = Tint.Hex("#C8D0F8") },
+            _hintText = new Label
+            {
+                Area = new(Edge + 16, 300, PanelWidth - Edge - 16, 440),
+                Size = 24, Wraps = true, Align = Alignment.UpperCenter, Color = Tint.Hex("#C8D0F8"),
+            },
             _inSlotJewelryInfo = new PaperScroll { Anchor = Anchor.Fill, SizeDelta = new(-Edge * 2 + 14, -306), AnchoredPosition = new(7, -135) },
         ];
     }

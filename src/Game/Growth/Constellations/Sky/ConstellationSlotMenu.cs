@@ -23,7 +23,12 @@ public sealed class ConstellationSlotMenu : UiObject
         [
             _sheet = new Picture(PaintSheet) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom, TakesTouches = true },
             new PaperButton { Area = new(14, 14, MenuWidth - 14, 78), FontSize = 27, Text = LocalizeHelper.FromName("NAME_STARS_ENHANCE"), Click = enhance },
-            new PaperButton { Area = new(14, 86, MenuWidth - 14, 148), FontSize = 25, Kind = ButtonKind.Quiet, Text = LocalizeHelper.FromName("NAME_STARS_REPLACE"), Click = replace },
+            new PaperButton
+            {
+                Area = new(14, 86, MenuWidth - 14, 148),
+                FontSize = 25, Kind = ButtonKind.Quiet, Text = LocalizeHelper.FromName("NAME_STARS_REPLACE"),
+                Click = replace,
+            },
         ];
     }
 

@@ -25,7 +25,9 @@ sealed class StarSparks
         for (var i = 0; i < 12; i++)
         {
             var way = Curve.Polar(0, 0, wide * Scraps.Roll(i, 0.9f, 1.5f), i * 30 + 40 * t);
-            Brush.Scrap(canvas, i % 3 == 0 ? Scraps.Star : Scraps.Glint, _at.X + way.X, _at.Y + way.Y + 40 * t * t, Scraps.Roll(i + 30, 8, 18) * (1 - t), t * 200 + i * 30, i % 2 == 0 ? Theme.Cloud : Theme.Honey.Lift(0.3f));
+            Brush.Scrap(
+                canvas, i % 3 == 0 ? Scraps.Star : Scraps.Glint, _at.X + way.X, _at.Y + way.Y + 40 * t * t, Scraps.Roll(i + 30, 8, 18) * (1 - t),
+                t * 200 + i * 30, i % 2 == 0 ? Theme.Cloud : Theme.Honey.Lift(0.3f));
         }
     }
 }

@@ -25,9 +25,16 @@ static class RewardAreas
             ContentHeight = 440, Title = LocalizeHelper.FromName("NAME_RECEIVE_ITEM"), Icon = SystemIcons.OpenChest, HasCloseButton = false,
             Content =
             [
-                new Picture((canvas, area) => Shine.Draw(canvas, area.MidX, area.MidY, area.Height / 2, Theme.Honey, 1)) { Anchor = Anchor.Top, SizeDelta = new(354, 354) },
+                new Picture((canvas, area) => Shine.Draw(canvas, area.MidX, area.MidY, area.Height / 2, Theme.Honey, 1))
+                {
+                    Anchor = Anchor.Top, SizeDelta = new(354, 354),
+                },
                 cell,
-                new Label(ItemHelper.GetTranslatedItemName(item.ItemGlobalIndex)) { Anchor = Anchor.BottomStrip, SizeDelta = new(0, 72), Size = 36, Weight = Weight.Heavy, Align = Alignment.MiddleCenter },
+                new Label(ItemHelper.GetTranslatedItemName(item.ItemGlobalIndex))
+                {
+                    Anchor = Anchor.BottomStrip, SizeDelta = new(0, 72),
+                    Size = 36, Weight = Weight.Heavy, Align = Alignment.MiddleCenter,
+                },
             ],
             Answers = [new PaperButton { Text = LocalizeHelper.FromName("NAME_TAKE"), Click = popup.OnClickClose }],
         };
