@@ -4,7 +4,10 @@ using Quellor.Engine.Window;
 
 namespace Quellor.Gallery;
 
-/// <summary>How long the frames of a scene take in a window of 1280x720, and what they leave behind.</summary>
+/// <summary>
+/// How long the frames of a scene take in a window of 1280x720, and what they leave behind. Without a graphics card each noted picture
+/// has a handle of 104 bytes: that makes 104 for an empty scene and 208 with a sea, whose ground is noted apart. What is more is ours.
+/// </summary>
 static class FrameTimes
 {
     public static void Measure(string name, double seconds)

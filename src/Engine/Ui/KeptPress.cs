@@ -17,12 +17,20 @@ sealed class KeptPress(GameLoop loop)
     SKPoint _at;
     double _until;
     bool _isReleased;
+    int _presses;
 
     /// <summary>What is still coming into sight can't have been meant.</summary>
-    public void Begin(Selectable? control, SKPoint at)
+    /// <param name="isSeries">Like the second half of a double click: it only adds to a press that is kept already.</param>
+    public void Begin(Selectable? control, SKPoint at, bool isSeries)
     {
+        if (isSeries && control is not null && control == _control)
+        {
+            (_isReleased, _presses) = (false, _presses + 1);
+            return;
+        }
+        if (isSeries) control = null;
         _control = control is { IsUsable: true, VisibleAlpha: > 0.98f, Cost.Length: 0 } ? control : null;
-        (_words, _at, _until, _isReleased) = (control?.Wording ?? "", at, loop.Clock.UnscaledTime + LongestSeconds, false);
+        (_words, _at, _until, _isReleased, _presses) = (control?.Wording ?? "", at, loop.Clock.UnscaledTime + LongestSeconds, false, 1);
     }
 
     public void Drop() => _control = null;
@@ -39,10 +47,10 @@ sealed class KeptPress(GameLoop loop)
         if (_control is not { } control || !_isReleased) return;
         if (loop.Screen.Hit(_at) is TouchLock && loop.Clock.UnscaledTime < _until) return;
         Drop();
-        if (!control.IsAlive || control.Wording != _words || !loop.Screen.IsReachable(control)) return;
         try
         {
-            control.Submit();
+            // Each press may change what stands there.
+            for (var left = _presses; left > 0 && control.IsAlive && control.Wording == _words && loop.Screen.IsReachable(control); left--) control.Submit();
         }
         catch (Exception error)
         {

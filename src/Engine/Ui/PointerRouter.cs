@@ -57,7 +57,7 @@ sealed class PointerRouter(GameLoop loop)
                 var seen = Seen(_hit, now.At);
                 var isAllowed = Allows(seen, now.At);
                 if (!isAllowed) _pressed = null;
-                _kept.Begin(isAllowed && !_guard.IsSeries && _hit is TouchLock { KeepsPress: true } ? seen as Selectable : null, now.At);
+                _kept.Begin(isAllowed && _hit is TouchLock { KeepsPress: true } ? seen as Selectable : null, now.At, _guard.IsSeries);
                 if (_pressed as UiObject != loop.Screen.Focus) loop.Screen.Focus = null;
                 _pressed?.PointerDown(now.At);
                 break;

@@ -40,8 +40,15 @@ public static class AppHelper
     /// <summary>The game itself goes on at full rate.</summary>
     public static void DrawEvery(int frames) => DrawingPaced?.Invoke(frames);
 
+    /// <summary>Nobody looks: the window is minimised.</summary>
+    public static bool IsInBackground { get; private set; }
+
     /// <summary>For the window to tell.</summary>
-    public static void SetBackground(bool inBackground) => BackgroundChanged?.Invoke(inBackground);
+    public static void SetBackground(bool inBackground)
+    {
+        IsInBackground = inBackground;
+        BackgroundChanged?.Invoke(inBackground);
+    }
 
     /// <summary>For the window to tell, once, while everything still lives.</summary>
     public static void TellQuitting() => Quitting?.Invoke();

@@ -104,6 +104,18 @@ public sealed class PressGuardTests : IDisposable
     }
 
     [Fact]
+    public void QuickPressesBelowAShortLockAllCount()
+    {
+        var closing = _loop.Stage.Add(new TouchLock { Active = true, KeepsPress = true });
+        _loop.Run(1);
+        Click(0.1);
+        Click(0.1);
+        closing.Active = false;
+        _loop.Run(0.1);
+        Assert.Equal(2, _first.Clicks);
+    }
+
+    [Fact]
     public void ADoubleClickIsOnePressThoughALockComesBetween()
     {
         var opening = _loop.Stage.Add(new TouchLock { KeepsPress = true });

@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Game.App;
 using Quellor.Game.Growth;
 using Quellor.Game.Growth.Artifacts;
 using Quellor.Game.Growth.Avatars;
@@ -54,7 +55,7 @@ public sealed class RewardPopupTests : IDisposable
     }
 
     [Fact]
-    public void Bottles_rest_while_their_odds_are_read()
+    public void Bottles_rest_while_their_odds_are_read_or_nobody_looks()
     {
         var model = _visit.Get<GachaViewModel>().GetGachaInfo(GachaType.Rod);
         _visit.Get<ItemViewModel>().VariateCurrency(CurrencyType.VeskoCoin, 50 * model.Options[model.RepeatedOption].Price);
@@ -72,6 +73,12 @@ public sealed class RewardPopupTests : IDisposable
         NavigationHelper.Pop().Forget();
         _visit.Loop.Run(3);
         Assert.True(_visit.Coins < held);
+
+        AppHelper.SetBackground(true);
+        held = _visit.Coins;
+        _visit.Loop.Run(10);
+        AppHelper.SetBackground(false);
+        Assert.Equal(held, _visit.Coins);
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public class GameFishController : MovableBehaviour
     const int MIN_FIGHTING_FISH_POS_X = -50;
     const int MAX_FIGHTING_FISH_POS_X = -10;
     /// <summary>Farther left, the buttons at the screen's edge would cover it while a panel takes the right side.</summary>
-    const int LeastBesidePanel = -32;
+    const int LeastBesidePanel = -27;
     const float FlashSeconds = 0.15f, TumbleSeconds = 0.2f;
     /// <summary>So much of the usual way into the box leads up to the highest point.</summary>
     const int LeapPoints = 2;

@@ -15,8 +15,11 @@ public sealed class NewsPlace
 
     double _takenFrom = double.MinValue, _takenUntil = double.MinValue, _bossUntil = double.MinValue;
 
+    /// <summary>1 while something stands there, 0 when it is free, between them while other news makes room or comes back.</summary>
+    public float PartTaken => (float)Math.Clamp(Math.Min(Now - _takenFrom, _takenUntil - Now) / SlideSeconds, 0, 1);
+
     /// <summary>How far down other news stands now, in units of the screen.</summary>
-    public float Shift => Below * (float)Math.Clamp(Math.Min(Now - _takenFrom, _takenUntil - Now) / SlideSeconds, 0, 1);
+    public float Shift => Below * PartTaken;
 
     /// <summary>A boss's bar is there, or still on its way out.</summary>
     public bool HasBoss => Now < _bossUntil;

@@ -28,6 +28,8 @@ public sealed class ToastImagePopupController : UiObject
 {
     /// <summary>Seconds that each is shown while others wait, and between the card of a catch and what else there is to say of it.</summary>
     const float Brief = 2, AfterCard = 0.5f;
+    /// <summary>Beside a panel the angler's face is where news stands below a card: it moves over by this, and how fast.</summary>
+    const float AsideBesidePanel = 214, Pace = 6;
     /// <summary>The first catch in a new sea has its own card, which is read first.</summary>
     const double CatchSeconds = 6, Never = double.MaxValue;
 
@@ -36,6 +38,7 @@ public sealed class ToastImagePopupController : UiObject
     [Inject] readonly AccountViewModel _accountViewModel = null!;
     [Inject] readonly FishingShareData _shareData = null!;
     [Inject(Optional = true)] readonly NewsPlace? _newsPlace = null;
+    [Inject(Optional = true)] readonly GameFollowCameraController? _camera = null;
 
     readonly Queue<(ToastImageType Type, PictureToast Toast)> _waiting = new();
     PictureToast? _shown;
@@ -43,6 +46,7 @@ public sealed class ToastImagePopupController : UiObject
     double _since, _flownAt = double.MinValue;
     bool _isOnRoute, _fishWait;
     double _fishFrom = Never;
+    float _aside;
 
     public ToastImagePopupController() => Anchor = Anchor.Fill;
 
@@ -59,6 +63,7 @@ public sealed class ToastImagePopupController : UiObject
     protected override void OnUpdate()
     {
         var now = GameLoop.Current.Clock.Time;
+        _aside = Glide.To(_aside, _camera is { MakesRoom: true } ? AsideBesidePanel : 0, Pace);
         if (_newsPlace is not null) _newsPlace.HasPicture = _shown is not null || _waiting.Count > 0;
         if (SingleNavigation.Instance is { } navigation) navigation.TakenAboveToasts = _shown is null ? 0 : _shown.Bottom - PictureToast.UsualBottom + (_newsPlace?.Shift ?? 0);
         if (now >= _fishFrom && NavigationHelper.IsTopMostView(Page.LobbyPage))
@@ -82,7 +87,7 @@ public sealed class ToastImagePopupController : UiObject
     {
         if (_shown is null) return;
         canvas.Save();
-        canvas.Translate(0, _newsPlace?.Shift ?? 0);
+        if (_newsPlace is { } place) canvas.Translate(-_aside * place.PartTaken, place.Shift);
         _shown.Draw(canvas, (float)(GameLoop.Current.Clock.Time - _since));
         canvas.Restore();
     }

@@ -5,6 +5,7 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
@@ -161,7 +162,7 @@ public sealed class GachaPageController : BrinefoldPageController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (GameLoop.Current.Clock.UnscaledTime < _nextDraw || NavigationHelper.IsCovered(this)) return;
+        if (GameLoop.Current.Clock.UnscaledTime < _nextDraw || NavigationHelper.IsCovered(this) || AppHelper.IsInBackground) return;
         var (model, option) = (Model, Model.RepeatedOption);
         if (_gachaViewModel.CanGacha(model, option))
         {

@@ -60,6 +60,22 @@ public sealed class FishMovementTests : IDisposable
     }
 
     [Fact]
+    public void Beside_a_panel_it_comes_out_from_under_the_buttons_and_stays_so()
+    {
+        _game.Get<GameFollowCameraController>().MakesRoom = true;
+        using var fight = new CancellationTokenSource();
+        var fish = Spawn(-45);
+        fish.FightingMoveAsync(new Vector2(-28, 37), fight.Token).Forget();
+        _game.Run(5);
+        for (var frame = 0; frame < 60 * 60; frame++)
+        {
+            _game.Run(1 / 60.0);
+            Assert.InRange(fish.WorldPosition.X, -27.1f, 10.1f);
+        }
+        fight.Cancel();
+    }
+
+    [Fact]
     public void A_fish_that_is_taken_away_while_it_swims_ends_quietly()
     {
         var fish = Spawn(-30);
