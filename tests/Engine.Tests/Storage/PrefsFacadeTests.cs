@@ -91,6 +91,7 @@ public sealed class PrefsFacadeTests : IDisposable
 
         // What signs the player in is closed even there, and so is all that follows.
         File.WriteAllText(System.IO.Path.Combine(shared, "new"), "");
-        Assert.Equal([Open, Closed, (UnixFileMode)0b110_000_000], new[] { "photo", "server.json.bak", "new" }.Select(name => File.GetUnixFileMode(System.IO.Path.Combine(shared, name))));
+        foreach (var (name, mode) in new[] { ("photo", Open), ("server.json.bak", Closed), ("new", (UnixFileMode)0b110_000_000) })
+            Assert.Equal((name, mode), (name, File.GetUnixFileMode(System.IO.Path.Combine(shared, name))));
     }
 }
