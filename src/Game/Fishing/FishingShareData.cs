@@ -24,6 +24,9 @@ public sealed class FishingShareData
     /// <summary>The catch is on its way into the box. What there is to say of it waits until it lies there.</summary>
     public bool IsFishFlying => EndGameReason == EndGameReason.FishCatch && TargetFishController is { IsAlive: true } and not GameMonsterController;
 
+    /// <summary>The next fish isn't on its way to the lure yet: a lesson comes first.</summary>
+    public bool IsFishHeldBack { get; set; }
+
     /// <summary>Without a map there is still water to fish in.</summary>
     public GameSeaContainer GameSea { get; set; } = new();
 

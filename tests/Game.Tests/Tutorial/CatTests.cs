@@ -41,7 +41,7 @@ public sealed class CatTests
         Until(player, () => player.Cat.Dialog.Lit is not null);
         Assert.True(TutorialState.PausedFightingForTutorial);
         Read(player);
-        player.Loop.Run(0.1);
+        player.Loop.Run(2.2);
         Assert.False(TutorialState.PausedFightingForTutorial);
     }
 

@@ -12,7 +12,7 @@ public sealed class WaitForHookState(GameFollowCameraController camera, GameChar
 
     protected override async Task OnExecuteAsync(CancellationToken token)
     {
-        await Frame.Until(() => !TutorialState.PausedFightingForTutorial, token);
+        await Frame.Until(() => !(ShareData.IsFishHeldBack = TutorialState.PausedFightingForTutorial), token);
         await SignalAsync(ShareData.TargetFishController!.PathMoveToAsync(character.FishTargetPoint.WorldPosition, token), token);
         await Frame.Next(token);
         ChangeState(FishingFsmState.Hook);

@@ -10,6 +10,7 @@ using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Fishing.States;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Navigation;
+using Quellor.Game.Player.Views;
 using Quellor.Game.Shop.Draws;
 using static Quellor.Game.Tutorial.Flows.Places;
 
@@ -24,12 +25,14 @@ public abstract partial class TutorialFlowRunner
     const double LongestNews = 7, LongestCatch = 25;
     /// <summary>Whoever has gone to make tea finds the words still there, and fish as well.</summary>
     const double LongestHold = 60;
+    /// <summary>Words in a panel may follow those that led there: nothing bites in between.</summary>
+    const double HoldAfterWords = 2;
 
     bool _hasWords;
     double _heldUntil;
 
-    /// <summary>The sea is to be looked at: what happens there comes first.</summary>
-    protected virtual bool IsAboutSea => Place == Deck;
+    /// <summary>What happens there comes first.</summary>
+    bool IsSeaInSight => Place == Deck || View<SidePopupBase>(Place) is not null;
 
     /// <summary>
     /// Words, and what they are about. Those that were read already are left out. Where something is lit the rest lies in the dark: no
@@ -46,7 +49,7 @@ public abstract partial class TutorialFlowRunner
             if (isNeedless?.Invoke() == true) break;
             if (await WaitForDialog(line, mood)) _told.Add(line);
         }
-        (_hasWords, _heldUntil) = (false, 0);
+        (_hasWords, _heldUntil) = (false, Math.Min(_heldUntil, Now + HoldAfterWords));
         HasTaught |= Place != Deck;
     }
 
@@ -108,8 +111,8 @@ public abstract partial class TutorialFlowRunner
             if (isNeedless?.Invoke() == true) return true;
             if (!IsTop(Place) || IsUnderWay) (calmFrom, latest) = (Now + seconds, Now + longest);
             else if (In<GachaProcessArea>(Place) is { IsRunning: true }) calmFrom = Now + AdmireSeconds;
-            else if (IsAboutSea && news?.HasBoss == true) (calmFrom, latest) = (Now + seconds, Now + longest);
-            else if (IsAboutSea && Now < latest && (news?.IsTaken == true || _heldUntil > 0 && !IsLineFree)) calmFrom = Now + seconds;
+            else if (IsSeaInSight && news?.HasBoss == true) (calmFrom, latest) = (Now + seconds, Now + longest);
+            else if (IsSeaInSight && Now < latest && (news?.IsTaken == true || _heldUntil > 0 && !IsLineFree)) calmFrom = Now + seconds;
             return Now >= calmFrom;
         }, _telling);
     }
@@ -123,10 +126,10 @@ public abstract partial class TutorialFlowRunner
     }
 
     /// <summary>Whoever looks elsewhere meanwhile, or is at an event, goes on fishing.</summary>
-    void HoldFight() => SetTutorialPauseState(Now < _heldUntil && IsTop(Place) && !IsUnderWay);
+    void HoldFight() => SetTutorialPauseState(Now < _heldUntil && (!_hasWords || IsTop(Place)) && !ConfigHelper.OnSavePower && !Container.Resolve<FishingShareData>().IsAtEvent);
 
-    /// <summary>The lure is out, and nothing has bitten.</summary>
-    bool IsLineFree => Container.TryResolve<GameManager>()?.CurrentMode.CurrentState is null or FishingFsmState.WaitForHooking;
+    /// <summary>The lure is out, and nothing will bite.</summary>
+    bool IsLineFree => Container.Resolve<GameManager>().CurrentMode.CurrentState == FishingFsmState.WaitForHooking && Container.Resolve<FishingShareData>().IsFishHeldBack;
 
     static void SetTutorialPauseState(bool active) => TutorialState.PausedFightingForTutorial = active;
 

@@ -15,9 +15,6 @@ public sealed class TutorialFlow_ObtainCharacterSkill(int achievementGid) : Tuto
 
     protected override bool IsDone => FlowProgress == Learnt || IsReached;
 
-    /// <summary>The new skill may strike at any moment, and that is a sight.</summary>
-    protected override bool IsAboutSea => base.IsAboutSea || FlowProgress == Learnt;
-
     CharacterSkillViewModel SkillBook => Container.Resolve<CharacterSkillViewModel>();
 
     protected override void SetFlowSequence()

@@ -74,10 +74,16 @@ public sealed class PawIndicator : UiObject
         if (Target is not { ActiveInHierarchy: true } target) return;
         var (place, since) = (this.PlaceOf(target), (float)(Now - _pointsSince));
         if (IsFree) (_free ??= new(LocalizeHelper.FromName("NAME_TUTORIAL_FOR_FREE"))).Draw(canvas, place.Right - 40, place.Top - 68, since);
-        // It comes from where there is room.
-        var isLow = place.MidY > Height - 260;
-        var size = MathF.Min(44, 24 + place.Height / 6);
-        _paw.Draw(canvas, place.MidX - (IsFree ? 40 : 0), isLow ? place.Top + 6 : place.Bottom - 8, since, isLow ? 158 : -28, size, Ease.Between(since, 0, Seconds));
+        var (x, y, turn) = WayTo(place);
+        _paw.Draw(canvas, x, y, since, turn, MathF.Min(44, 24 + place.Height / 6), Ease.Between(since, 0, Seconds));
+    }
+
+    /// <summary>It comes from where there is room: along the dock rather than over the fish, and from outside to the rows of a panel.</summary>
+    (float X, float Y, float Turn) WayTo(SKRect place)
+    {
+        if (place.MidY > Height - 260) return (place.MidX, place.Top + 4, 122);
+        if (place.Right > Width - 120) return (place.Right - MathF.Min(46, place.Width / 2), place.MidY, -90);
+        return (place.MidX - (IsFree ? 40 : 0), place.Bottom - 8, -28);
     }
 
     void ForgetFree()
