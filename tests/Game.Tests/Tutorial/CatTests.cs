@@ -89,7 +89,7 @@ public sealed class CatTests
         using var player = At(4, 1, 3);
         Until(player, () => player.Lessons.TutorialIndex > 4, player.FollowTheCat);
         Assert.Equal(0, Drawn(player));
-        Assert.DoesNotContain("DESC_TUTORIAL_04_03", player.Heard);
+        Assert.DoesNotContain("DESC_TUTORIAL_04_03", player.Heard.Keys);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Quellor.Game.Fishing.Progress;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Tutorial;
+using Quellor.Game.Tutorial.Flows;
 using Xunit.Abstractions;
 
 namespace Quellor.Game.Tests.Tutorial;
@@ -42,10 +43,12 @@ public sealed class LessonTests(ITestOutputHelper output)
         Assert.Equal(90, player.Get<BehaviourTrackingManager>().GetBehaviourValue(TrackingType.Gacha, CustomIdentifierType.Equipment));
         // Whoever comes back on deck is past some of the words.
         if (leaving > 0) return;
+        // The first fish is praised where it swims.
+        Assert.Equal(Places.Tank, player.Heard["DESC_TUTORIAL_10_06"]);
         // Lessons that are much alike have words of their own.
         foreach (var bottles in new[] { 5, 7 })
-            for (var line = 1; line <= 4; line++) Assert.Contains($"DESC_TUTORIAL_{bottles:00}_{line:00}", player.Heard);
-        Assert.All(Enumerable.Range(1, TutorialFlows.Count), lesson => Assert.Contains(player.Heard, term => term.StartsWith($"DESC_TUTORIAL_{lesson:00}_", StringComparison.Ordinal)));
+            for (var line = 1; line <= 4; line++) Assert.Contains($"DESC_TUTORIAL_{bottles:00}_{line:00}", player.Heard.Keys);
+        Assert.All(Enumerable.Range(1, TutorialFlows.Count), lesson => Assert.Contains(player.Heard.Keys, term => term.StartsWith($"DESC_TUTORIAL_{lesson:00}_", StringComparison.Ordinal)));
     }
 
     [Fact]

@@ -41,8 +41,8 @@ sealed class Newcomer : IDisposable
 
     public List<string> Errors { get; } = [];
 
-    /// <summary>What the cat has said.</summary>
-    public List<string> Heard { get; } = [];
+    /// <summary>What the cat has said, and the view it was first said in.</summary>
+    public Dictionary<string, string> Heard { get; } = [];
 
     public T Get<T>() where T : class => _game.Get<T>();
 
@@ -131,7 +131,7 @@ sealed class Newcomer : IDisposable
 
     void Listen()
     {
-        if (Cat.Dialog.IsSpeaking && !Heard.Contains(Cat.Dialog.Term)) Heard.Add(Cat.Dialog.Term);
+        if (Cat.Dialog.IsSpeaking) Heard.TryAdd(Cat.Dialog.Term, Navigation.GetTopViewName());
     }
 
     void End()

@@ -48,7 +48,17 @@ public sealed class TutorialFlow_AssignFish(int achievementGid) : TutorialFlowRu
     }
 
     /// <summary>Whoever was faster than the cat has heard nothing of a tank.</summary>
-    protected override Task PraiseAsync() => HasTaught ? Say(6, CatMood.Proud) : Task.CompletedTask;
+    protected override async Task PraiseAsync()
+    {
+        if (!HasTaught) return;
+        // First back to where it swims. Each view that closes tells this anew.
+        if (Place is FishCard or FishBook)
+        {
+            Indicate(() => CloseOf(Place));
+            await WaitForPushView(Tank);
+        }
+        await Say(6, CatMood.Proud);
+    }
 
     void FindAquariumButton() => Indicate(static () => Door(ContentType.Aquarium));
 

@@ -30,6 +30,7 @@ public sealed class TutorialFlow_OpenMailView(int achievementGid) : TutorialFlow
         {
             Next(FindAllReceiveButtonInPopup);
             await LeadTo(Received, 2, CatMood.Pointing);
+            await Calm(seconds: AdmireSeconds);
             Next(FindConfirmButtonInPopup);
             await Say(3, CatMood.Startled);
         }
