@@ -1,4 +1,5 @@
 using Quellor.Engine.Loop;
+using Quellor.Engine.Ui;
 using Quellor.Gallery.Lobby;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Aquarium.Grand;
@@ -101,10 +102,17 @@ public sealed class TankWantedScene : CoralTankScene
         game.Get<ICurrencyManageable>().VariateCurrency(CurrencyType.VeskoCoin, 5000);
         await Frame.Delay(1.5);
         Page.Visit(3);
-        await Frame.Delay(2.5);
+        // Whoever plays with the scene may leave the page meanwhile.
+        var page = Page;
+        await Frame.Until(() => FindOffer(page) is not null, page.Life);
+        FindOffer(page)!.Submit();
+    }
+
+    static CurrencyButtonModule? FindOffer(UiObject page)
+    {
         var buttons = new List<CurrencyButtonModule>();
-        Page.GetAllInChildren(buttons);
-        buttons.First(button => button.Text == LocalizeHelper.FromName("NAME_AQUARIUM_OPEN_TANK")).Submit();
+        page.GetAllInChildren(buttons);
+        return buttons.Find(static button => button.IsUsable && button.Text == LocalizeHelper.FromName("NAME_AQUARIUM_OPEN_TANK"));
     }
 }
 
