@@ -62,13 +62,12 @@ public sealed partial class Player
             {
                 monster.ChooseStage(monster.OpenLevel);
                 var (stage, trip) = (monster.GetCurrentStageModel(), $"{monster.GameMode} {monster.OpenLevel}");
-                if (stage.ClearCount == 0 && (monster.OpenLevel == 1 || stage.TotalDamage > 0 || HasGrownSince(trip)))
+                if (stage.ClearCount == 0 && (monster.OpenLevel == 1 || HasGrownSince(trip)))
                 {
-                    Diary.LastTrips[trip] = Strength;
                     Note($"trip {monster.GameMode}", grows: false);
                     if (!Accompany(_game.Get<EventEnteringUseCase>().ExecuteAsync(monster.GameMode, monster.ChosenStage, null, monster.Ticket, 1))) break;
-                    // A scratch isn't worth the next ticket.
-                    if (stage.ClearCount == 0 && monster.LastRun is { } run && run.Damage < stage.MaxHealth / 10) Diary.LastTrips[trip] = Strength;
+                    // With more than ten such trips to go, an earlier stage pays better.
+                    if (stage.ClearCount == 0 && monster.LastRun is { } run && run.Damage < (stage.MaxHealth - stage.TotalDamage) / 10) Diary.LastTrips[trip] = Strength;
                     continue;
                 }
                 monster.ChooseStage(monster.Stages.Last(one => one.ClearCount > 0).Stage);

@@ -20,7 +20,7 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         StageRow = new(0, Top, 608, Top + 74), WornCard = new(0, Top + 88, 608, Top + 364), GainsRow = new(0, Top + 378, 608, Top + 490),
         // On the card: what each fifth brings.
         Slots = new(18, WornCard.Top + 96, 590, WornCard.Top + 220),
-        TicketTray = new(0, Top + 504, 608, Top + 682), Buttons = new(0, Top + 698, 608, Top + 794);
+        TicketTray = new(0, Top + 504, 608, Top + 612), PayNote = new(20, TicketTray.Bottom, 588, Top + 670), Buttons = new(0, Top + 698, 608, Top + 794);
 
     [Inject] readonly Container _container = null!;
 
@@ -154,7 +154,7 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
 
     void PaintTickets(SKCanvas canvas)
     {
-        Tray.Draw(canvas, TicketTray, 22);
+        Tray.Draw(canvas, TicketTray with { Bottom = PayNote.Bottom + 12 }, 22);
         var (held, most) = (Monster.Tickets, SaveUsBaseViewModel.MostCharged);
         var icon = ItemHelper.GetCurrencySprite(Monster.Ticket);
         for (var i = 0; i < most; i++)
@@ -166,5 +166,15 @@ sealed class SaveUsFightSheet(SaveUsBaseViewModel monster) : SaveUsSheet(monster
         var words = TicketTray with { Left = TicketTray.Left + 330, Right = TicketTray.Right - 20 };
         if (held >= most) Words.Block(canvas, LocalizeHelper.FromDescription("DESC_MONSTER_TICKETS_FULL"), words with { Top = words.MidY - 34 }, 22, Theme.InkSoft, align: SKTextAlign.Right);
         else Words.Draw(canvas, LocalizeHelper.FromName("NAME_MONSTER_NEXT_TICKET"), words with { Top = words.MidY - 42, Bottom = words.MidY - 6 }, 22, Theme.InkSoft, Weight.Semi, SKTextAlign.Right);
+        var pay = WhatATicketPays();
+        Words.Block(canvas, pay, PayNote with { Top = PayNote.MidY - Words.BlockHeight(pay, 22, PayNote.Width) / 2 }, 22, Theme.Ink, align: SKTextAlign.Center);
+    }
+
+    /// <summary>A stage that isn't won yet may pay far less than the one before it.</summary>
+    string WhatATicketPays()
+    {
+        var damage = Chosen.ClearCount > 0 ? "" : LocalizeHelper.FromDescription("DESC_MONSTER_PAYS_DAMAGE");
+        if (Monster.Stages.LastOrDefault(stage => stage.Stage <= Chosen.Stage && stage.ClearCount > 0) is not { } won) return damage;
+        return $"{damage}\n{LocalizeHelper.FromDescription("DESC_MONSTER_SKIP_PAYS", won.Stage, SaveUsMonsterSkipUseCase.RewardsOf(won, 1)[0].AmountText)}".TrimStart();
     }
 }
