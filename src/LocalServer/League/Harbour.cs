@@ -21,10 +21,14 @@ sealed class Harbour(ServerStore store)
             data.Opened = data.Accounts.Select(account => new DateTimeOffset(DateTime.SpecifyKind(account.CreatedAt, DateTimeKind.Utc))).DefaultIfEmpty(now).Min();
             data.LastSeen = data.Opened;
         }
+        var age = data.LastSeen - data.Opened;
         var passed = now - data.LastSeen;
-        if (passed < TimeSpan.Zero) data.Opened += passed;
-        if (passed > LongestAbsence) data.Opened += passed - LongestAbsence;
-        data.LastSeen = now;
+        if (passed > LongestAbsence) passed = LongestAbsence;
+        // A date that was ahead and is put right takes back just what it brought.
+        if (passed < -LongestAbsence) passed = -LongestAbsence;
+        // A harbour too young for that was opened by the wrong date, and keeps its age.
+        if (age + passed >= TimeSpan.Zero) age += passed;
+        (data.Opened, data.LastSeen) = (now - age, now);
     }
 
     /// <summary>A player has fought the Ocean ruler. The caller saves.</summary>

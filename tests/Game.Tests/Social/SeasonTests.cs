@@ -141,6 +141,27 @@ public sealed class SeasonTests
         Assert.InRange(rows[0].Score, 100, 5000);
     });
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(90)]
+    [InlineData(4000)]
+    public void A_date_that_was_ahead_leaves_the_others_as_they_were(int days) => FrameLoop.Run(async () =>
+    {
+        await using var device = new TestDevice(_clock);
+        await device.EnterAsync("Marlin");
+        var league = ServicesOf(device).League;
+        await AskAsync(league, Levels);
+        _clock.Now = _clock.Now.AddDays(10);
+        var before = (await AskAsync(league, Levels)).Scores!.Select(row => row.Score);
+        for (var time = 0; time < 2; time++)
+        {
+            _clock.Now = _clock.Now.AddDays(days);
+            await AskAsync(league, Levels);
+            _clock.Now = _clock.Now.AddDays(-days);
+            Assert.Equal(before, (await AskAsync(league, Levels)).Scores!.Select(row => row.Score));
+        }
+    });
+
     static (ILeagueService League, IMailboxService Box) ServicesOf(TestDevice device) =>
         (new LeagueServiceClient(device.Client.CreateSignedInPipe()), new MailboxServiceClient(device.Client.CreateSignedInPipe()));
 
