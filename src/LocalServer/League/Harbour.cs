@@ -12,15 +12,19 @@ sealed class Harbour(ServerStore store)
 
     public DateTimeOffset Opened => store.Data.Opened;
 
+    /// <summary>Once, with the first player.</summary>
+    public void Open(DateTimeOffset now)
+    {
+        var data = store.Data;
+        if (data.LastSeen != default) return;
+        data.Opened = data.Accounts.Select(account => new DateTimeOffset(DateTime.SpecifyKind(account.CreatedAt, DateTimeKind.Utc))).DefaultIfEmpty(now).Min();
+        data.LastSeen = data.Opened;
+    }
+
     /// <summary>Keeps the harbour's age when the date jumps. The caller saves with the next change.</summary>
     public void Follow(DateTimeOffset now)
     {
         var data = store.Data;
-        if (data.LastSeen == default)
-        {
-            data.Opened = data.Accounts.Select(account => new DateTimeOffset(DateTime.SpecifyKind(account.CreatedAt, DateTimeKind.Utc))).DefaultIfEmpty(now).Min();
-            data.LastSeen = data.Opened;
-        }
         var age = data.LastSeen - data.Opened;
         var passed = now - data.LastSeen;
         if (passed > LongestAbsence) passed = LongestAbsence;

@@ -162,6 +162,26 @@ public sealed class SeasonTests
         }
     });
 
+    [Fact]
+    public void A_long_absence_wins_no_more_than_a_short_one() => FrameLoop.Run(async () =>
+    {
+        var start = _clock.Now;
+        List<IEnumerable<string?>> prizes = [];
+        foreach (var days in new[] { 40, 100 })
+        {
+            _clock.Now = start;
+            await using var device = new TestDevice(_clock);
+            await device.EnterAsync("Marlin");
+            var (league, box) = ServicesOf(device);
+            foreach (var board in new[] { WeekOfAmber, DayOfAmber, 20001 }) await league.ReportScoreAsync(900, 6061, board);
+            await league.ReportScoreAsync(12, -2, Levels);
+            _clock.Now = start.AddDays(days);
+            prizes.Add((await box.SearchValid(0, 100)).Data!.Select(letter => letter.Subject).Where(subject => subject!.StartsWith("NAME_MAIL_RANK", StringComparison.Ordinal)));
+        }
+        Assert.Equal(4, prizes[0].Count());
+        Assert.Equal(prizes[0], prizes[1]);
+    });
+
     static (ILeagueService League, IMailboxService Box) ServicesOf(TestDevice device) =>
         (new LeagueServiceClient(device.Client.CreateSignedInPipe()), new MailboxServiceClient(device.Client.CreateSignedInPipe()));
 
