@@ -29,7 +29,7 @@ public sealed class ToastImagePopupController : UiObject
     /// <summary>Seconds that each is shown while others wait, and between the card of a catch and what else there is to say of it.</summary>
     const float Brief = 2, AfterCard = 0.5f;
     /// <summary>Beside a panel the angler's face is where news stands below a card: it moves over by this, and how fast.</summary>
-    const float AsideBesidePanel = 214, Pace = 6;
+    const float AsideBesidePanel = 176, Pace = 6;
     /// <summary>The first catch in a new sea has its own card, which is read first.</summary>
     const double CatchSeconds = 6, Never = double.MaxValue;
 
