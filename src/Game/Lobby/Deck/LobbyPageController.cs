@@ -100,6 +100,8 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
             if (ToastMessagePopupController.Instance is { } toasts) toasts.TakenOnRight = isOpen ? SidePanel.Area.Width + Layout.Wide : 0;
         });
         if (_camera is { } camera) isRightTaken.TakeUntilPopped(this).Subscribe(isOpen => camera.MakesRoom = isOpen);
+        // One panel replaces the other.
+        _viewContentManager.SidePopupState.IsActivated.Where(static isOpen => isOpen).TakeUntilPopped(this).Subscribe(_ => _chat.TryFold());
     }
 
     protected override async Task OnShowAsync()
