@@ -145,6 +145,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         _eventRun.Interrupted = null;
         // The sea's name comes first.
         await Frame.Delay(3.5, Token);
+        await Frame.Until(static () => NavigationHelper.IsTopMostView(Page.LobbyPage), Token);
         NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(trip.IsTicketBack ? "DESC_EVENT_TICKET_BACK" : "DESC_EVENT_TRIP_PAID"), duration: 4);
     }
 
