@@ -32,7 +32,8 @@ ServerClient.WarmUpAsync(harbour).Forget();
 
 using var loop = new GameLoop();
 HostSystem.Introduce("Quellor", AppHelper.GetVersion(), AppHelper.GetApplicationIdentifier());
-using var window = new GameWindow(loop, "Quellor", memory: PrefsFacade.Default);
+using var window = TryOpen(loop);
+if (window is null) return;
 window.SetIcon(Path.Combine(Resources.Folder, "pictures", "icon.png"));
 var loading = loop.Stage.Add(new LoadingView(painting.GetAwaiter().GetResult()), outlivesScenes: true);
 window.Open();
@@ -68,6 +69,22 @@ IServerHost FindHarbour()
     if (Uri.TryCreate(address, UriKind.Absolute, out var place) && place.Scheme is "http" or "https") return new OtherServer(place);
     System.Console.Error.WriteLine($"{variable} should be an address like http://127.0.0.1:37863, not \"{address}\"; the game uses its own server.");
     return server;
+}
+
+// Null, and the player knows why, when there is no display to show it on.
+static GameWindow? TryOpen(GameLoop loop)
+{
+    try
+    {
+        return new GameWindow(loop, "Quellor", memory: PrefsFacade.Default);
+    }
+    catch (InvalidOperationException error)
+    {
+        Environment.ExitCode = 1;
+        Log.Error("Program", error.Message);
+        HostSystem.Tell("Quellor", LocalizeHelper.FromDescription("DESC_NO_WINDOW"));
+        return null;
+    }
 }
 
 // Null, and the player knows why, when the game can't be played from its folder.

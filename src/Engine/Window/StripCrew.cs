@@ -31,7 +31,8 @@ sealed class StripCrew : IDisposable
         {
             var (top, bottom) = (info.Height * i / _strips.Length, info.Height * (i + 1) / _strips.Length);
             _strips[i]?.Dispose();
-            _strips[i] = new DrawnStrip(info.WithSize(info.Width, bottom - top), top, pixels + top * rowBytes, rowBytes);
+            // A tiny window has fewer rows than there are strips.
+            _strips[i] = top == bottom ? null : new DrawnStrip(info.WithSize(info.Width, bottom - top), top, pixels + top * rowBytes, rowBytes);
         }
     }
 
@@ -78,6 +79,6 @@ sealed class StripCrew : IDisposable
     /// <summary>Every second strip gets a new ground, and the others in the next frame.</summary>
     void DrawStrips(in NotedFrame frame)
     {
-        for (int i; (i = Interlocked.Increment(ref _taken) - 1) < _strips.Length;) _strips[i]!.Draw(frame, isTurn: (i + _count) % 2 == 0);
+        for (int i; (i = Interlocked.Increment(ref _taken) - 1) < _strips.Length;) _strips[i]?.Draw(frame, isTurn: (i + _count) % 2 == 0);
     }
 }

@@ -17,6 +17,9 @@ public sealed class ShopRepository : IRepository
     /// <summary>Owned before a purchase that brought some of them once more; the server pays for those.</summary>
     public IReadOnlyList<int> OutfitsToReport { get => _shop.outfitsToReport; set => _shop.outfitsToReport = [.. value]; }
 
+    /// <summary>As "payshop12 CODE"; each is settled once the server has named its open orders.</summary>
+    public List<string> WaitingGifts => _shop.waitingGifts;
+
     /// <summary>False once another save has been loaded: what is noted here from then on is lost.</summary>
     public bool IsInUse => ManagedBundleSystem.Default.GetBundle<ShopBundle>() == _shop;
 

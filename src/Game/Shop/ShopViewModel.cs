@@ -25,6 +25,9 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
     [Inject(Optional = true)] readonly IContentAccess? _contents = null;
     [Inject(Optional = true)] readonly AvatarViewModel? _avatars = null;
 
+    /// <summary>Before the number of a row, in a gift that names it.</summary>
+    const string NamesRow = "payshop";
+
     static readonly HashSet<string> RestoreProducts = [];
 
     readonly Subject<ShopModel> _purchased = new();
@@ -85,7 +88,7 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
     public async Task CheckOrdersAsync()
     {
         await TryPurchaseRestore();
-        await _container.Resolve<OrderDelivery>().DeliverAllAsync(GetShopDataByProductId);
+        await DeliverAsync();
     }
 
     /// <summary>A store tells at the start what its player owns: it waits here for the next visit.</summary>
@@ -102,14 +105,26 @@ public sealed class ShopViewModel : ViewModelBase, IRefreshable
 
     /// <summary>Hands over what a gift code brings: an order or, from a server that keeps none for it, the product that it names itself.</summary>
     /// <param name="transaction">An order, or "payshop12" for the twelfth row of the shop.</param>
-    public async Task ReceiveGiftAsync(string transaction, string code)
+    public Task ReceiveGiftAsync(string transaction, string code)
     {
-        const string namesRow = "payshop";
+        if (transaction.StartsWith(NamesRow, StringComparison.Ordinal)) _container.Resolve<ShopRepository>().WaitingGifts.Add($"{transaction} {code}");
+        return DeliverAsync();
+    }
+
+    /// <summary>Open orders, then the gifts that no order stands for. While the server can't be asked, both wait.</summary>
+    async Task DeliverAsync()
+    {
         var delivery = _container.Resolve<OrderDelivery>();
-        var arrived = await delivery.DeliverAllAsync(GetShopDataByProductId);
-        if (!transaction.StartsWith(namesRow, StringComparison.Ordinal) || !int.TryParse(transaction.AsSpan(namesRow.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var row)) return;
-        if (_products.Find(product => product.TableData.Index == row) is not { } gift) Log.Error(nameof(ShopViewModel), $"The gift {transaction} isn't on the shelf.");
-        else if (!arrived.Contains(gift)) await delivery.DeliverAsync(gift, $"{transaction} {code}");
+        var waiting = _container.Resolve<ShopRepository>().WaitingGifts;
+        string[] gifts = [.. waiting]; // one that comes while the server is asked isn't in its answer
+        if (await delivery.DeliverAllAsync(GetShopDataByProductId) is not { } arrived) return;
+        foreach (var gift in gifts.Where(waiting.Remove))
+        {
+            var row = gift.AsSpan(NamesRow.Length, gift.IndexOf(' ') - NamesRow.Length);
+            if (!int.TryParse(row, NumberStyles.None, CultureInfo.InvariantCulture, out var index) || _products.Find(product => product.TableData.Index == index) is not { } product)
+                Log.Error(nameof(ShopViewModel), $"The gift {gift} isn't on the shelf.");
+            else if (!arrived.Contains(product)) await delivery.DeliverAsync(product, gift);
+        }
     }
 
     /// <summary>Something can be had for nothing.</summary>

@@ -25,7 +25,14 @@ public sealed class SaveWriter(EasyFile files)
             _isOnItsWay = true;
         }
 
-        Task.Run(Flush);
+        Task.Run(WriteUnlessDone);
+    }
+
+    /// <summary>Somebody may have waited for the disk before this worker came: it has nothing left to do, not even to try a failed pass again.</summary>
+    void WriteUnlessDone()
+    {
+        lock (_disk)
+            if (_isOnItsWay) Flush();
     }
 
     /// <summary>Returns when everything given so far is on the disk, or has failed to get there.</summary>

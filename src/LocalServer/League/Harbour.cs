@@ -12,19 +12,27 @@ sealed class Harbour(ServerStore store)
 
     public DateTimeOffset Opened => store.Data.Opened;
 
+    /// <summary>Once, with the first player.</summary>
+    public void Open(DateTimeOffset now)
+    {
+        var data = store.Data;
+        if (data.LastSeen != default) return;
+        data.Opened = data.Accounts.Select(account => new DateTimeOffset(DateTime.SpecifyKind(account.CreatedAt, DateTimeKind.Utc))).DefaultIfEmpty(now).Min();
+        data.LastSeen = data.Opened;
+    }
+
     /// <summary>Keeps the harbour's age when the date jumps. The caller saves with the next change.</summary>
     public void Follow(DateTimeOffset now)
     {
         var data = store.Data;
-        if (data.LastSeen == default)
-        {
-            data.Opened = data.Accounts.Select(account => new DateTimeOffset(DateTime.SpecifyKind(account.CreatedAt, DateTimeKind.Utc))).DefaultIfEmpty(now).Min();
-            data.LastSeen = data.Opened;
-        }
+        var age = data.LastSeen - data.Opened;
         var passed = now - data.LastSeen;
-        if (passed < TimeSpan.Zero) data.Opened += passed;
-        if (passed > LongestAbsence) data.Opened += passed - LongestAbsence;
-        data.LastSeen = now;
+        if (passed > LongestAbsence) passed = LongestAbsence;
+        // A date that was ahead and is put right takes back just what it brought.
+        if (passed < -LongestAbsence) passed = -LongestAbsence;
+        // A harbour too young for that was opened by the wrong date, and keeps its age.
+        if (age + passed >= TimeSpan.Zero) age += passed;
+        (data.Opened, data.LastSeen) = (now - age, now);
     }
 
     /// <summary>A player has fought the Ocean ruler. The caller saves.</summary>

@@ -15,12 +15,13 @@ sealed class Prizes(ServerStore store, Boards boards, Harbour harbour, GameTable
     public void HandOut()
     {
         var now = clock.GetUtcNow();
-        harbour.Follow(now);
+        harbour.Open(now);
         var closed = store.Data.Accounts.SelectMany(account => account.Scores).Where(score => score.Value.Closing <= now)
             .Select(score => (Board: score.Key, score.Value.Closing)).Distinct().OrderBy(season => season.Closing).ToArray();
-        if (closed.Length == 0) return;
         foreach (var (board, closing) in closed) End(board, closing, now);
-        store.Save();
+        // Only now: a harbour made younger by a long absence would have had hardly any others when those seasons closed.
+        harbour.Follow(now);
+        if (closed.Length > 0) store.Save();
     }
 
     void End(int board, DateTimeOffset closing, DateTimeOffset now)

@@ -1,5 +1,7 @@
 using Quellor.Art.Core;
 using Quellor.Art.Icons;
+using Quellor.Art.Maps;
+using Quellor.Art.Scene;
 using Quellor.Art.Ui;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
@@ -12,6 +14,7 @@ using Quellor.Game.Ui;
 using Quellor.Game.Ui.Cells;
 using Quellor.Game.Ui.Controls;
 using Quellor.Game.Ui.Effects;
+using SkiaSharp;
 
 namespace Quellor.Gallery.Ui;
 
@@ -36,10 +39,11 @@ public class PiecesScene : GalleryScene
                 Line(110, Money(CurrencyType.Gold, 4.82e9, true), Money(CurrencyType.VeskoCoin, 1240, false), Price(CurrencyType.Gold, 1500, true), Price(CurrencyType.FishMedal, 900, false),
                     new CurrencyButtonModule { SizeDelta = new(240, 88), Text = LocalizeHelper.FromName("NAME_ENHANCE"), Interactable = false }),
                 Line(150, new ItemInfoArea(), Item(5001, 7.3e8), Item(1002, 1), Item(4003, 12),
-                    new UiObject { SizeDelta = new(136, 136), Children = [Item(2011, 3), burst] }, Reward(RewardReceiveState.None), Reward(RewardReceiveState.AvailReceive), Reward(RewardReceiveState.Received)),
+                    new UiObject { SizeDelta = new(136, 136), Children = [Item(2011, 3), burst] }, Reward(RewardReceiveState.None), Reward(RewardReceiveState.AvailReceive), Reward(RewardReceiveState.Received),
+                    Look(SpriteAspectRatioFitter.AspectMode.FitInCamera), Look(SpriteAspectRatioFitter.AspectMode.EnvelopeCamera)),
                 Line(300, Items(0), Items(3), Items(12)),
                 Line(96, submit, count, new Label(LocalizeHelper.FromDescription("DESC_EVALUATE")) { SizeDelta = new(760, 90), Wraps = true, Components = [new TypeTextEffect { TypeDelay = 0.02f, IsFade = true }] }),
-                Line(220, Ring(), FoldOut()),
+                Line(220, Ring(), FoldOut(), Chart()),
             ],
         });
         submit.StartTimer();
@@ -106,14 +110,37 @@ public class PiecesScene : GalleryScene
 
     static SimplePopupController FoldOut()
     {
+        var arrow = new Picture((canvas, area) => SystemIcons.Less.At(canvas, area.MidX, area.MidY, 40)) { Anchor = Anchor.Left, AnchoredPosition = new(12, 0), SizeDelta = new(48, 48) };
         var menu = new SimplePopupController
         {
-            SizeDelta = new(600, 200),
+            SizeDelta = new(600, 200), ExpandType = ExpandSimplePopupDirectionType.ExpandToBottom, ArrowLeft = arrow,
             PopupButton = new PaperButton { Anchor = Anchor.Left, SizeDelta = new(220, 76), Text = LocalizeHelper.FromName("NAME_OTHER"), Kind = ButtonKind.Calm },
-            PopupArea = new Picture((canvas, area) => Panel.Card(canvas, area)) { Anchor = Anchor.Right, SizeDelta = new(340, 180), Children = [new Label(LocalizeHelper.FromName("NAME_LATER")) { Anchor = Anchor.Fill, Align = Alignment.MiddleCenter }] },
+            PopupArea = new Picture((canvas, area) => Panel.Card(canvas, area)) { Anchor = Anchor.Right, SizeDelta = new(340, 180), Children = [new Label(LocalizeHelper.FromName("NAME_LATER")) { Anchor = Anchor.Fill, Align = Alignment.MiddleCenter }, arrow] },
         };
         menu.Set(true);
         return menu;
+    }
+
+    static PaperLine Chart()
+    {
+        UiObject[] ports = [.. new[] { (-90, -60), (-40, 40), (30, -20), (90, 60) }.Select(at => new Picture((canvas, area) => MenuIcons.Globe.At(canvas, area.MidX, area.MidY, 44)) { AnchoredPosition = new(at.Item1, at.Item2), SizeDelta = new(48, 48) })];
+        var connector = new TransformConnectorForUILineTextureRenderer(ports);
+        var way = new PaperLine { SizeDelta = new(240, 180), Children = ports, Components = [connector] };
+        connector.SetLinePoints();
+        return way;
+    }
+
+    /// <summary>A broad picture in a square view.</summary>
+    static SpriteAspectRatioFitter Look(SpriteAspectRatioFitter.AspectMode mode) => new()
+    {
+        SizeDelta = new(140, 140), Clips = true, Mode = mode,
+        Sprite = new Picture(Sea) { SizeDelta = new(320, 180), Bleed = 0 },
+    };
+
+    static void Sea(SKCanvas canvas, SKRect area)
+    {
+        using var sea = Waters.Postcard(SeaMaps.Amber);
+        canvas.DrawImage(sea.Image, area, new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     static Row Line(float height, params UiObject[] parts) => new() { Spacing = 28, ChildAlignment = Alignment.MiddleLeft, SizeDelta = new(0, height), Children = parts };

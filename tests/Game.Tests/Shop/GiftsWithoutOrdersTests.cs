@@ -1,3 +1,4 @@
+using Grpc.Core;
 using Quellor.Game.Account;
 using Quellor.Game.Shop;
 using Quellor.Game.Tests.Lobby;
@@ -16,6 +17,7 @@ public sealed class GiftsWithoutOrdersTests : IDisposable
 
     readonly Visit _game = new();
     readonly ResOrderID _open = new();
+    bool _isCutOff;
     string _transaction = $"payshop{Bucket}";
 
     public GiftsWithoutOrdersTests() => _game.Scene
@@ -24,7 +26,7 @@ public sealed class GiftsWithoutOrdersTests : IDisposable
         .BindInstance(Scripted<IAccountService>.With(new()
         {
             ["ReqDuiHuanMa"] = _ => Task.FromResult(new OrderResponse { TransactionId = _transaction, StatusCode = ServiceStatusCode.Unknown }),
-            ["CheckOrderState"] = _ => Task.FromResult(_open),
+            ["CheckOrderState"] = _ => _isCutOff ? Task.FromException<ResOrderID>(new RpcException(Status.DefaultCancelled)) : Task.FromResult(_open),
         }));
 
     public void Dispose() => _game.Dispose();
@@ -50,6 +52,21 @@ public sealed class GiftsWithoutOrdersTests : IDisposable
         var before = _game.Coins;
         (_open.OrderId, _open.Product) = (["order"], [BucketId]);
         Redeem("KELP");
+        Assert.Equal(before + BucketCoins, _game.Coins);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_gift_waits_until_the_server_has_said_whether_an_order_follows(bool keepsOrder)
+    {
+        var before = _game.Coins;
+        if (keepsOrder) (_open.OrderId, _open.Product) = (["order"], [BucketId]);
+        _isCutOff = true;
+        Redeem("KELP");
+        _isCutOff = false;
+        _game.Get<ShopViewModel>().CheckOrdersAsync();
+        _game.Get<ShopViewModel>().CheckOrdersAsync();
         Assert.Equal(before + BucketCoins, _game.Coins);
     }
 

@@ -141,6 +141,47 @@ public sealed class SeasonTests
         Assert.InRange(rows[0].Score, 100, 5000);
     });
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(90)]
+    [InlineData(4000)]
+    public void A_date_that_was_ahead_leaves_the_others_as_they_were(int days) => FrameLoop.Run(async () =>
+    {
+        await using var device = new TestDevice(_clock);
+        await device.EnterAsync("Marlin");
+        var league = ServicesOf(device).League;
+        await AskAsync(league, Levels);
+        _clock.Now = _clock.Now.AddDays(10);
+        var before = (await AskAsync(league, Levels)).Scores!.Select(row => row.Score);
+        for (var time = 0; time < 2; time++)
+        {
+            _clock.Now = _clock.Now.AddDays(days);
+            await AskAsync(league, Levels);
+            _clock.Now = _clock.Now.AddDays(-days);
+            Assert.Equal(before, (await AskAsync(league, Levels)).Scores!.Select(row => row.Score));
+        }
+    });
+
+    [Fact]
+    public void A_long_absence_wins_no_more_than_a_short_one() => FrameLoop.Run(async () =>
+    {
+        var start = _clock.Now;
+        List<IEnumerable<string?>> prizes = [];
+        foreach (var days in new[] { 40, 100 })
+        {
+            _clock.Now = start;
+            await using var device = new TestDevice(_clock);
+            await device.EnterAsync("Marlin");
+            var (league, box) = ServicesOf(device);
+            foreach (var board in new[] { WeekOfAmber, DayOfAmber, 20001 }) await league.ReportScoreAsync(900, 6061, board);
+            await league.ReportScoreAsync(12, -2, Levels);
+            _clock.Now = start.AddDays(days);
+            prizes.Add((await box.SearchValid(0, 100)).Data!.Select(letter => letter.Subject).Where(subject => subject!.StartsWith("NAME_MAIL_RANK", StringComparison.Ordinal)));
+        }
+        Assert.Equal(4, prizes[0].Count());
+        Assert.Equal(prizes[0], prizes[1]);
+    });
+
     static (ILeagueService League, IMailboxService Box) ServicesOf(TestDevice device) =>
         (new LeagueServiceClient(device.Client.CreateSignedInPipe()), new MailboxServiceClient(device.Client.CreateSignedInPipe()));
 

@@ -68,6 +68,9 @@ public class GameEnvironmentViewController : SceneObject
     /// <summary>The aquarium covers the sea.</summary>
     public void ShowEnvironment(bool isShow) => _gameFollowCamera.Active = isShow;
 
+    /// <summary>Blackens the water, until the ship comes to another.</summary>
+    public void SetColor() => Sea = Sea?.Inked;
+
     /// <summary>The caller places it.</summary>
     public async Task<GameFishController> CreateGameFishController(FishData fishData)
     {

@@ -5,6 +5,7 @@ using Quellor.Game.App.Clocks;
 using Quellor.Game.App.Settings;
 using Quellor.Game.App.Tutorial;
 using Quellor.Game.Fishing.Maps;
+using Quellor.Game.Fishing.Scene;
 using Quellor.Game.Lobby.Contents;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Lobby.Settings;
@@ -51,6 +52,7 @@ sealed class GameCommands(AccountViewModel account, ViewContentManager contents,
         ["PushNotify"] = _ => PushHelper.Send(PushType.LeagueEnd, TimeHelper.Now),
         ["SaveToServer"] = _ => BundleHelper.AutoSaveToServer(),
         ["Offline"] = line => container.TryResolve<NotificationController>()?.SendMessageAsync(line.Word).Forget(),
+        ["SetColor"] = _ => container.Resolve<GameEnvironmentViewController>().SetColor(),
         ["DeleteAccount"] = _ => AccountDeletion.AskAsync(() => container.Resolve<DeleteAccountUseCase>()).Forget(),
     };
 }

@@ -14,6 +14,9 @@ public sealed class ShopBundle : VersionedBundle
     /// <summary>Outfits owned before some of them were bought again; empty once the server knows.</summary>
     public List<int> outfitsToReport = [];
 
+    /// <summary>Gifts that name a product themselves, until the server has said whether it keeps an order for them.</summary>
+    public List<string> waitingGifts = [];
+
     readonly KeyedList<int, ShopBundleSet> _byProduct = new(set => set.globalIndex, index => new ShopBundleSet { globalIndex = index });
 
     public override void Initialize()

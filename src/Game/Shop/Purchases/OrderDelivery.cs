@@ -25,8 +25,8 @@ public sealed class OrderDelivery(ShopRepository repository, IOrderService order
     }
 
     /// <summary>All that was paid and never arrived. Play goes on when the server can't be asked.</summary>
-    /// <returns>The products that the server has named.</returns>
-    public async Task<IReadOnlyCollection<ShopModel>> DeliverAllAsync(Func<string, ShopModel?> find)
+    /// <returns>The products that the server has named; null when it couldn't be asked.</returns>
+    public async Task<IReadOnlyCollection<ShopModel>?> DeliverAllAsync(Func<string, ShopModel?> find)
     {
         List<ShopModel> named = [];
         try
@@ -41,12 +41,13 @@ public sealed class OrderDelivery(ShopRepository repository, IOrderService order
                 await DeliverAsync(product, orders.ElementAtOrDefault(i) ?? "");
             }
             await CloseAsync();
+            return named;
         }
         catch (RpcException error)
         {
             Log.Warning(nameof(OrderDelivery), error.Message);
+            return null;
         }
-        return named;
     }
 
     async Task CloseAsync()
