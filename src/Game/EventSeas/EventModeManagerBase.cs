@@ -40,6 +40,8 @@ public abstract class EventModeManagerBase : GameModeManagerBase
     /// <summary>How fast the angler casts and lands, against everyday fishing.</summary>
     protected virtual double Rhythm => 1;
 
+    bool IsLanding => CurrentState is FishingFsmState.Landing or FishingFsmState.LandingAndCasting;
+
     public sealed override void Initialize()
     {
         if (_isSetUp) return;
@@ -172,7 +174,9 @@ public abstract class EventModeManagerBase : GameModeManagerBase
         await Frame.Next(Life);
         await Frame.Next(Life);
         if (CurrentState == FishingFsmState.Failure) await Frame.Delay(LossSeconds, Life);
-        if (CurrentState is FishingFsmState.Landing or FishingFsmState.LandingAndCasting) await Frame.Delay(LandingSeconds, Life);
+        if (IsLanding) await Frame.Delay(LandingSeconds, Life);
+        // A great one takes longer.
+        await Frame.Until(() => !IsLanding || !ShareData.IsFishFlying, Life);
         if (CurrentState is FishingFsmState.Null or FishingFsmState.ChangeMap or FishingFsmState.ChangeMapComplete) return;
 
         ChangeState(FishingFsmState.Idle);

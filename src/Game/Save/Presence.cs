@@ -1,4 +1,5 @@
 using Quellor.Game.App.Clocks;
+using Quellor.Game.MasterData;
 using Quellor.Game.Save.Records;
 
 namespace Quellor.Game.Save;
@@ -10,7 +11,7 @@ namespace Quellor.Game.Save;
 public sealed class Presence(TimeBundle record)
 {
     /// <summary>Anything shorter is a hiccup.</summary>
-    public const double ShortestAbsence = 300;
+    public const double ShortestAbsence = Constants.LEAST_OFFLINE_STACK_REWARD_SECONDS;
 
     /// <summary>The player was away and is back, but that time hasn't been counted yet.</summary>
     public bool IsBack => Since(record.LastSeen) >= ShortestAbsence;

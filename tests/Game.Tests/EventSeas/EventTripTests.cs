@@ -95,6 +95,24 @@ public sealed class EventTripTests : IDisposable
         GoHome();
     }
 
+    [Fact]
+    public void A_great_fish_that_gives_in_just_before_the_bell_still_lands()
+    {
+        Enter(Sea(GameMode.GoldenFishery));
+        var catching = _game.Get<FishingShareData>();
+        while (catching is not { IngameFishData.IsBossFish: true, TargetFishFightingData.IsDead: true })
+        {
+            // The next blow is the last.
+            if (Trip.CurrentState == FishingFsmState.InFighting && catching.TargetFishFightingData is { IsDead: false, HealthSet: var health }) health.DecreaseNowHealth(health.NowHealth - 1);
+            Assert.False(Trip.IsOver);
+            _game.Run(1 / 60.0);
+        }
+        Trip.Timer.AddTime(0.1f - Trip.Timer.LeftTime);
+        _game.Run(3);
+        Assert.Equal(EventEnd.TimeOver, Trip.End);
+        Assert.InRange(_game.Stage.Ship.SinceLanding, 0, 2);
+    }
+
     /// <summary>The fish and the angler's side of the fight vanish. No second trip begins, and nobody pays for nothing.</summary>
     [Theory]
     [InlineData(GameMode.GoldenFishery, 0, true)]

@@ -45,6 +45,19 @@ public sealed class CatchIsSeenTests : IDisposable
         Assert.True(_place.Shift > 0);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(30)]
+    [InlineData(10)]
+    public void A_great_fish_reaches_the_box_however_few_frames_there_are(int frames)
+    {
+        _game.Get<ProgressViewModel>().GotoNormalModeSpecificStage(1, 1, _game.Get<ProgressViewModel>().WaveCount);
+        _game.StartFishing();
+        while (!Catching.IsFishFlying) _game.Loop.Step(1.0 / frames);
+        while (Catching.IsFishFlying) _game.Loop.Step(1.0 / frames);
+        Assert.InRange(_game.Stage.Ship.SinceLanding, 0, 0.2f);
+    }
+
     /// <summary>Nor does the rest of a longer skill strike it.</summary>
     [Fact]
     public void A_beaten_fish_is_left_alone()

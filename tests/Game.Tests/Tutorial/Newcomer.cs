@@ -136,7 +136,9 @@ sealed class Newcomer : IDisposable
 
     void End()
     {
-        _game.Dispose();
+        // Gone already when the next start has failed.
+        _game?.Dispose();
+        _game = null!;
         ManagedBundleSystem.Default.Clear();
     }
 }

@@ -4,7 +4,6 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account.SignIn;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Services.Analytics;
@@ -70,8 +69,8 @@ public sealed class CertificationPopupController : PopupController
     void Confirm()
     {
         if (!_confirm.Interactable) return;
-        if (_name.Text.Trim().Length == 0) Complain(_name, "DESC_CERTIFICATION_NAME");
-        else if (_number.Text.Trim().Length != CertifyUseCase.NumberLength) Complain(_number, "DESC_CERTIFICATION_NUMBER");
+        if (_name.Text.Trim().Length == 0) _name.Complain(_rule, "DESC_CERTIFICATION_NAME");
+        else if (_number.Text.Trim().Length != CertifyUseCase.NumberLength) _number.Complain(_rule, "DESC_CERTIFICATION_NUMBER");
         else CertifyAsync().Forget();
     }
 
@@ -83,19 +82,12 @@ public sealed class CertificationPopupController : PopupController
         _confirm.Interactable = true;
         if (!isKnown)
         {
-            Complain(_number, "DESC_CERTIFICATION_FAILED");
+            _number.Complain(_rule, "DESC_CERTIFICATION_FAILED");
             return;
         }
         // That it was told, not what.
         TapDBHelper.TrackEvent(TapDBHelper.CreateRealNameGameEvent("true"));
         SetResult(DialogResult.Ok);
         OnClickClose();
-    }
-
-    void Complain(PaperField field, string term)
-    {
-        (field.IsWrong, _rule.Text) = (true, LocalizeHelper.FromDescription(term));
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        field.TakeFocus();
     }
 }

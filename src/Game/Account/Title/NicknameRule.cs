@@ -1,13 +1,14 @@
 using System.Text;
 using Quellor.Art.Core;
 using Quellor.Game.App.Texts;
+using Quellor.Game.MasterData;
 using Quellor.Wire;
 
 namespace Quellor.Game.Account.Title;
 
 public static class NicknameRule
 {
-    public const int Shortest = 2, Longest = 12;
+    public const int Shortest = Constants.MIN_NICKNAME_LENGTH, Longest = Constants.MAX_NICKNAME_LENGTH;
 
     /// <summary>What is wrong with a name; null when nothing is.</summary>
     public static string? Complaint(string name)

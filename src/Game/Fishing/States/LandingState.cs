@@ -16,15 +16,18 @@ public sealed class LandingState(GameCharacterController character, GameFollowCa
         fish.Stop();
         fish.SetupLanding();
         character.SetupLanding();
+        Task flight;
         if (ShareData.IngameFishData is { IsBossFish: true } && fish is not GameMonsterController)
         {
             character.ChangeSpecificCharacterFacial(CharacterFacialMinorType.Smile_01);
             fish.SetupBeforeLanding(Leap, token);
-            ModeManager.PlayCatchAnimationAsync(Leap, token).Forget();
+            flight = ModeManager.PlayCatchAnimationAsync(Leap, token);
         }
-        else fish.SetupBeforeSuccessAsync(1, token).Forget();
+        else flight = fish.SetupBeforeSuccessAsync(1, token);
         camera.SetCamera(CameraFlowState.Landing);
         await Frame.Delay(1.5, token);
+        // Few frames a second make it longer.
+        await SignalAsync(flight, token);
         ChangeState(FishingFsmState.Success);
     }
 }

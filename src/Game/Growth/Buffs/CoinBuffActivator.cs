@@ -82,7 +82,11 @@ public sealed class CoinBuffActivator : UiObject, IBuffActivator
 
     public void DoOnBuffDuration(double seconds) => _buffRemainTimeText.Text = _model.HasPersistEternally ? "∞" : seconds > 0 ? TimeText.Clock(seconds) : "";
 
-    protected override void OnStart() => Add<BuffActivator>().Initialize(_model);
+    protected override void OnStart()
+    {
+        Add<BuffActivator>().Initialize(_model);
+        _model.PersistForEternallyMsg.Subscribe(_ => DoOnBuffDuration(0)).RegisterTo(Life);
+    }
 
     protected override void OnUpdate()
     {

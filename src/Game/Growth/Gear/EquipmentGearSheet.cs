@@ -166,20 +166,17 @@ public sealed class EquipmentGearSheet : PickSheet
         _upgradeDirectionObj.Play();
     }
 
-    /// <summary>A lesson's present.</summary>
-    public void InTutorialEnhanceButton_Click() => Enhance(forFree: true);
-
     void EnhanceButton_Click()
     {
-        if (_equipmentViewModel.CanEnhanceToCurrency(Piece)) Enhance(forFree: false);
+        if (_equipmentViewModel.CanEnhanceToCurrency(Piece)) Enhance();
         else Notice.Refuse(ItemHelper.GetLocalizedLackDescription(CurrencyType.Gold));
     }
 
-    void Enhance(bool forFree)
+    void Enhance()
     {
         AudioHelper.Play(Fx.EFFECT_ENHANCE);
         _upgradeDirectionObj.Play();
-        _equipmentViewModel.EnhanceEquipmentToCurrency(Piece, forFree);
+        _equipmentViewModel.EnhanceEquipmentToCurrency(Piece, inTutorialEnhance: false);
         RefreshDetails();
     }
 

@@ -6,7 +6,7 @@ namespace Quellor.Game.Growth.Licence;
 
 public sealed class LicenceRepository : ILicenceRepository, IRepository
 {
-    const int Presets = 5;
+    const int Presets = Constants.LICENSE_NUMBER_OF_PRESETS;
 
     LicenceBundle _licence = null!;
 

@@ -18,7 +18,7 @@ namespace Quellor.Game.Lobby.Away;
 /// </summary>
 public sealed class OfflineRewardViewModel : ViewModelBase
 {
-    public const double LongestSeconds = 43200;
+    public const double LongestSeconds = Constants.LIMIT_OFFLINE_STACK_REWARD_SECONDS;
 
     const double EnergyOfLifePerMinute = 10;
     const int LastStageWithout = 2, StoneChances = 100000;

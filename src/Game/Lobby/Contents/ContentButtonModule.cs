@@ -110,8 +110,8 @@ public abstract class ContentButtonModule : KitControl
         try
         {
             await contents.TryOpenContent(ContentType, willBeCloseAtSamePopupOpened: true);
-            // Seen. What still waits is told anew when its feature next looks.
-            contents.SetNotificationState(ContentType, false);
+            // Seen. What still waits is told anew when its feature next looks. Letters wait until they are opened.
+            if (ContentType != ContentType.Mail) contents.SetNotificationState(ContentType, false);
         }
         finally
         {

@@ -6,7 +6,6 @@ using Quellor.Engine.Injection;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
 using Quellor.Game.Account.Deletion;
-using Quellor.Game.App.Sounds;
 using Quellor.Game.App.Texts;
 using Quellor.Game.Navigation;
 using Quellor.Game.Server;
@@ -64,8 +63,8 @@ public sealed class AccountDeletePopupController : PopupController
 
     void Confirm()
     {
-        if (_nickname.Text.Trim() != _account.Nickname) Complain(_nickname, "DESC_ACCOUNT_DELETE_OTHER_NAME");
-        else if (!MailAddress.TryCreate(_email.Text.Trim(), out _)) Complain(_email, "DESC_MAIL_ADDRESS_WRONG");
+        if (_nickname.Text.Trim() != _account.Nickname) _nickname.Complain(_rule, "DESC_ACCOUNT_DELETE_OTHER_NAME");
+        else if (!MailAddress.TryCreate(_email.Text.Trim(), out _)) _email.Complain(_rule, "DESC_MAIL_ADDRESS_WRONG");
         else DeleteAsync().Forget();
     }
 
@@ -75,12 +74,5 @@ public sealed class AccountDeletePopupController : PopupController
         var isDeleted = await _accountDeleteUseCase.Execute(_email.Text.Trim());
         if (Pushed) _confirm.Interactable = true;
         await AccountDeletion.TellAsync(isDeleted);
-    }
-
-    void Complain(PaperField field, string term)
-    {
-        (field.IsWrong, _rule.Text) = (true, LocalizeHelper.FromDescription(term));
-        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
-        field.TakeFocus();
     }
 }

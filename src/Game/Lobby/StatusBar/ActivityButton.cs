@@ -7,6 +7,7 @@ using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Activities;
+using Quellor.Game.Ui.Controls;
 using Quellor.Wire;
 using R3;
 
@@ -38,6 +39,9 @@ public sealed class ActivityButton() : StatusButton(MarketIcons.Bunting, "NAME_A
         _hadNews = _activityController.HasNews;
         HasNotice = _hadNews || !_wasOpened;
     }).RegisterTo(Life);
+
+    /// <summary>What was reached lies in the letter box.</summary>
+    protected override DotRank DotRank => _hadNews ? DotRank.Door : DotRank.Invitation;
 
     protected override string Explain() => LocalizeHelper.FromDescription(_hadNews ? "DESC_ACTIVITY_REACHED" : "DESC_ACTIVITY_TIP");
 

@@ -8,6 +8,7 @@ using Quellor.Game.Lobby.Missions;
 using Quellor.Game.MasterData;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Cards;
+using Quellor.Game.Ui.Controls;
 using R3;
 using SkiaSharp;
 
@@ -30,6 +31,9 @@ public sealed class SavingPotButton() : StatusButton(SavingPig.Signs[0], "NAME_P
     (GameMode, int, int) Moment => (_progress.CurGameMode, _progress.CurrentMap.Index, _savings.CurCount);
 
     internal void Construct() => _savings.StateChangedAsObservable().Merge(_achievementViewModel.StateChangedAsObservable()).Prepend(default(bool)).Subscribe(_ => Update()).RegisterTo(Life);
+
+    /// <summary>It wants to be bought.</summary>
+    protected override DotRank DotRank => DotRank.Invitation;
 
     protected override string Explain() => _savings.Pot is { } pot && !_savings.IsFull
         ? LocalizeHelper.FromDescription("DESC_POT_EATING", pot.Reward - _savings.CurCount) : LocalizeHelper.FromDescription("DESC_POT_CALM");

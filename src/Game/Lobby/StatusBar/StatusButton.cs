@@ -23,7 +23,8 @@ public abstract class StatusButton : KitControl
 
     public bool HasNotice { get; protected set; }
 
-    protected override DotRank? WantedDot => HasNotice ? DotRank.Present : null;
+    protected virtual DotRank DotRank => DotRank.Present;
+    protected sealed override DotRank? WantedDot => HasNotice ? DotRank : null;
 
     protected abstract string Explain();
 

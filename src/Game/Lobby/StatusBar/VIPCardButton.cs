@@ -6,6 +6,7 @@ using Quellor.Game.Lobby.Mail;
 using Quellor.Game.Lobby.Missions;
 using Quellor.Game.Navigation;
 using Quellor.Game.Shop.Cards;
+using Quellor.Game.Ui.Controls;
 using R3;
 
 namespace Quellor.Game.Lobby.StatusBar;
@@ -28,6 +29,8 @@ public sealed class VIPCardButton() : StatusButton(Goods.CaptainsCard, "NAME_CAR
         _hadPresent = _savings.HasPresent;
         HasNotice = _hadPresent || !_wasOpened;
     }).RegisterTo(Life);
+
+    protected override DotRank DotRank => _hadPresent ? DotRank.Present : DotRank.Invitation;
 
     protected override string Explain() => LocalizeHelper.FromDescription(_savings.HasPresent ? "DESC_CARD_WAITS" : "DESC_CARD_DAILY");
 

@@ -3,6 +3,8 @@ using Quellor.Art.Ui;
 using Quellor.Engine.Input;
 using Quellor.Engine.Loop;
 using Quellor.Engine.Ui;
+using Quellor.Game.App.Sounds;
+using Quellor.Game.App.Texts;
 using SkiaSharp;
 
 namespace Quellor.Game.Ui.Controls;
@@ -68,6 +70,15 @@ public sealed class PaperField : KitControl, IDragTarget
     public bool IsWrong { get => _wrong; set => Show(ref _wrong, value); }
 
     public void TakeFocus() => GameLoop.Current.Screen.Focus = this;
+
+    /// <summary>Says what is wrong, and lets the player write it anew.</summary>
+    /// <param name="rule">Where it is said.</param>
+    public void Complain(Label rule, string term)
+    {
+        (IsWrong, rule.Text) = (true, LocalizeHelper.FromDescription(term));
+        AudioHelper.Play(Fx.EFFECT_BUTTON_ERROR);
+        TakeFocus();
+    }
 
     protected override void Paint(SKCanvas canvas, SKRect area) => Field.Ground(canvas, area, _wrong, IsFocused || _wrong);
 
