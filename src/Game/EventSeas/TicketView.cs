@@ -26,6 +26,7 @@ sealed class TicketView : UiObject
 
     protected override void OnUpdate()
     {
+        ShowNotes(Math.Clamp(-Age / WaveCurtain.Rise, 0, 1));
         if (Age >= 0 && !_isHeard)
         {
             _isHeard = true;
@@ -36,5 +37,15 @@ sealed class TicketView : UiObject
 
     protected override void Draw(SKCanvas canvas, float alpha) => _ticket.Draw(canvas, Bounds, Age);
 
-    protected override void OnDestroyed() => _ticket.Dispose();
+    protected override void OnDestroyed()
+    {
+        ShowNotes(1);
+        _ticket.Dispose();
+    }
+
+    /// <summary>Those that still stand there would lie over the ticket.</summary>
+    static void ShowNotes(float alpha)
+    {
+        if (ToastMessagePopupController.Instance is { } notes) notes.Alpha = alpha;
+    }
 }

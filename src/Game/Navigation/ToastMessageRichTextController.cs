@@ -20,6 +20,9 @@ public sealed class ToastMessageRichTextController : UiObject
         Children = [_messageText = new ToastNote { Anchor = Anchor.Top, AnchoredPosition = new(0, -Top), Components = [_contentEffector] }];
     }
 
+    /// <summary>There is something to be read.</summary>
+    public bool Showing => _messageText.Alpha > 0;
+
     /// <summary>Panels beside the game leave the middle free.</summary>
     static bool IsOverPopup => SingleNavigation.Instance?.GetTopViewName() is { } view
         && view.EndsWith("Popup", StringComparison.Ordinal) && !view.EndsWith("SidePopup", StringComparison.Ordinal);

@@ -19,6 +19,8 @@ sealed class ActivityService
         orders.Paid += (account, _) => CountDay(account);
     }
 
+    DateOnly Today => DateOnly.FromDateTime(_clock.GetUtcNow().UtcDateTime);
+
     IEnumerable<Activity> Running => Activity.All.Where(activity => activity.In(_clock.GetUtcNow()) is var (start, stop) && start <= _clock.GetUtcNow() && _clock.GetUtcNow() <= stop);
 
     public void Map(RpcRoutes routes)
@@ -32,8 +34,12 @@ sealed class ActivityService
             _store.Save();
             return ResponseBase.Ok();
         });
-        routes.Map<Nil, List<JumpPicDto>>("/IActivitiService/GetJumpPic", _ => [.. Running.Select((activity, i) => new JumpPicDto { order = i, picName = activity.Picture, URL = "" })]);
+        routes.MapSignedIn<Nil, List<JumpPicDto>>("/IActivitiService/GetJumpPic", (account, _) => Greet(account));
     }
+
+    /// <summary>Only what the player can still finish.</summary>
+    public List<JumpPicDto> Greet(Account account) =>
+        [.. Running.Where(activity => CanFinish(account, activity)).Select((activity, i) => new JumpPicDto { order = i, picName = activity.Picture, URL = "" })];
 
     public List<ActivitiesResponse> Tell(Account account) => [.. Running.Select(activity => new ActivitiesResponse
     {
@@ -58,10 +64,18 @@ sealed class ActivityService
     void CountDay(Account account)
     {
         if (Running.FirstOrDefault(activity => activity.Type == ActivitiesType.LeiChong) is not { } activity) return;
-        var (state, today) = (StateOf(account, activity), DateOnly.FromDateTime(_clock.GetUtcNow().UtcDateTime));
-        if (state.LastDay == today) return;
-        state.LastDay = today;
+        var state = StateOf(account, activity);
+        if (state.LastDay == Today) return;
+        state.LastDay = Today;
         Count(account, ActivitiesType.LeiChong, 1);
+    }
+
+    /// <summary>Bottles can be opened all at once; of purchases each day that is left counts once.</summary>
+    bool CanFinish(Account account, Activity activity)
+    {
+        var state = StateOf(account, activity);
+        var daysLeft = activity.LastDay - Today.Day + (state.LastDay == Today ? 0 : 1);
+        return activity.Type != ActivitiesType.LeiChong || state.Progress + daysLeft >= activity.Steps[^1].Aim;
     }
 
     /// <summary>Each month begins anew.</summary>

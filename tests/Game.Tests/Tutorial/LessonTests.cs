@@ -1,4 +1,5 @@
 using Quellor.Game.Fishing.Progress;
+using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
 using Quellor.Game.Player.Tracking;
 using Quellor.Game.Tutorial;
@@ -49,6 +50,24 @@ public sealed class LessonTests(ITestOutputHelper output)
         foreach (var bottles in new[] { 5, 7 })
             for (var line = 1; line <= 4; line++) Assert.Contains($"DESC_TUTORIAL_{bottles:00}_{line:00}", player.Heard.Keys);
         Assert.All(Enumerable.Range(1, TutorialFlows.Count), lesson => Assert.Contains(player.Heard.Keys, term => term.StartsWith($"DESC_TUTORIAL_{lesson:00}_", StringComparison.Ordinal)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_paw_leads_only_to_a_rod_that_waits_to_be_worn(bool isWorn)
+    {
+        const int rods = 4;
+        using var player = new Newcomer(8);
+        while (player.Lessons.TutorialIndex <= rods)
+        {
+            while (player.Goals.InProgressMainAchievementGid < player.Lessons.Current!.Value.FlowRunner.AchievementGid) player.PassGoal();
+            player.FollowTheCat();
+            var gear = player.Get<EquipmentViewModel>();
+            if (isWorn && gear.RecommendedEquipmentTypeOrderStack.Contains(EquipmentType.Rod)) gear.EquipRecommendedEquipment(EquipmentType.Rod);
+        }
+        Assert.Contains("DESC_TUTORIAL_04_04", player.Heard.Keys);
+        Assert.Equal(!isWorn, player.Heard.ContainsKey("DESC_TUTORIAL_04_06"));
     }
 
     [Fact]

@@ -55,6 +55,24 @@ public sealed class ActivityTests : IDisposable
         Assert.Single(_account.Letters);
     }
 
+    [Theory]
+    [InlineData(21, 0, true)]
+    [InlineData(22, 0, false)]
+    [InlineData(24, 3, true)]
+    [InlineData(25, 3, false)]
+    public void Nobody_is_greeted_with_what_can_not_be_finished(int day, int daysBefore, bool isGreeted)
+    {
+        for (var i = daysBefore; i >= 0; i--)
+        {
+            _clock.Now = new(2026, 2, day - i, 20, 0, 0, TimeSpan.Zero);
+            if (i > 0) Buy();
+        }
+        Assert.Equal(isGreeted, _activities.Greet(_account).Count == 1);
+        // What is bought today has its place among the days.
+        Buy();
+        Assert.Equal(isGreeted, _activities.Greet(_account).Count == 1);
+    }
+
     void Buy()
     {
         var (_, order) = _orders.Open(_account, "net");

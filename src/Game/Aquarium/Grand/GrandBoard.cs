@@ -83,7 +83,7 @@ sealed class GrandBoard : TankBoard
         for (var i = 0; i < _ornaments.Length; i++) _ornaments[i] = new OrnamentCell(i, _purse, row.Column(i, _ornaments.Length), PressOrnament);
         AddChild(_floor = Floor(Anchor.Bottom, [_heart = new HeartPanel(_purse, Collect, Feed), .. _ornaments]));
         AddChild(_residents = new GrandResidentsPanel(_setting, PressFish, () => OpenPlacesAsync().Forget()));
-        AddChild(_offer = new TankOffer(() => OpenAsync().Forget()));
+        AddChild(_offer = new TankOffer(_setting, () => OpenAsync().Forget()));
         // Catches go on bringing life energy while the player is here.
         _watch = _purse.GetReactiveCurrencyAmount(CurrencyType.EnergyOfLife).Merge(_purse.GetReactiveCurrencyAmount(CurrencyType.VeskoCoin)).Subscribe(_ =>
         {

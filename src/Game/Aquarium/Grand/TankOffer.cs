@@ -5,6 +5,7 @@ using Quellor.Engine.Loop;
 using Quellor.Engine.Motion;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Texts;
+using Quellor.Game.Player.Items;
 using Quellor.Game.Player.Views;
 using Quellor.Game.Ui;
 using Quellor.Game.Ui.Frames;
@@ -17,15 +18,17 @@ sealed class TankOffer : UiObject
 {
     static readonly SKRect Window = new(36, 120, 764, 350);
 
+    readonly NewAquariumSetting _setting;
     readonly Picture _sheet;
     readonly CurrencyButtonModule _button;
     readonly Sprite?[] _looks = new Sprite?[GrandLook.All.Length];
     NewAquariumModel? _tank;
     GrandLook _look = GrandLook.All[0];
 
-    public TankOffer(Action open)
+    public TankOffer(NewAquariumSetting setting, Action open)
     {
-        (Anchor, SizeDelta, TakesTouches, Active) = (Anchor.Center, new(800, 610), true, false);
+        _setting = setting;
+        (Anchor, SizeDelta, TakesTouches, Active) = (Anchor.Center, new(800, 662), true, false);
         Children =
         [
             _sheet = new Picture(Paint) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
@@ -99,7 +102,10 @@ sealed class TankOffer : UiObject
         }
         var lines = new SKRect(Window.Left, Window.Bottom + 18, Window.Right, area.Bottom);
         Line(lines.Row(0, 44, 8), _look.Products[0], HeartPanel.Produces(tank));
-        Line(lines.Row(1, 44, 8), TankIcons.Residents, LocalizeHelper.FromDescription("DESC_AQUARIUM_LOCKED", NewAquariumModel.Groups * NewAquariumModel.PlacesOfGroup));
+        Line(lines.Row(1, 44, 8), TankIcons.Residents, LocalizeHelper.FromDescription("DESC_AQUARIUM_LOCKED", NewAquariumModel.PlacesOfGroup));
+        var currency = _setting.CurrencyTypeForUnlockSlotGroup;
+        Line(lines.Row(2, 44, 8), ItemHelper.GetCurrencySprite(currency)!, LocalizeHelper.FromDescription("DESC_AQUARIUM_LOCKED_LATER",
+            [NewAquariumModel.PlacesOfGroup, .. _setting.CurrencyAmountForUnlockSlotGroup.Skip(1).Select(price => ItemHelper.ToPriceString(currency, price))]));
 
         void Line(SKRect line, Art.Icons.Icon icon, string text)
         {

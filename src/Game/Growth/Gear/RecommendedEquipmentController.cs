@@ -10,7 +10,9 @@ namespace Quellor.Game.Growth.Gear;
 /// <summary>The recommendations that wait for an answer, the oldest on top.</summary>
 public sealed class RecommendedEquipmentController : UiObject
 {
-    const float Step = 108, MoveSeconds = 0.5f;
+    /// <summary>More would hide the fish on the hook: the next one stands beside them.</summary>
+    const int InColumn = 2;
+    const float Column = 280, Step = 108, MoveSeconds = 0.5f;
 
     [Inject] readonly EquipmentViewModel _equipmentViewModel = null!;
 
@@ -39,7 +41,7 @@ public sealed class RecommendedEquipmentController : UiObject
 
     protected override void OnDestroyed() => _subscriptions.Dispose();
 
-    static Vector2 Place(int position) => new(0, -position * Step);
+    static Vector2 Place(int position) => new(position / InColumn * Column, -(position % InColumn) * Step);
 
     void Equip(EquipmentType type) => _equipmentViewModel.EquipRecommendedEquipment(type);
 

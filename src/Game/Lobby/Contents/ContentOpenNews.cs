@@ -47,7 +47,7 @@ public sealed class ContentOpenNews : SceneObject
     protected override void OnUpdate()
     {
         if (_newsPlace?.HasBoss == true) _catchUntil = GameLoop.Current.Clock.UnscaledTime + CatchSeconds;
-        if (!_viewContentManager.HasNews.Value || _viewContentManager.IsOpening || !NavigationHelper.IsTopMostView(Page.LobbyPage)) return;
+        if (!_viewContentManager.HasNews.Value || _viewContentManager.IsOpening || !NavigationHelper.IsTopMostView(Page.LobbyPage) || SingleNavigation.Instance is { IsSeaCovered: true }) return;
         if (GameLoop.Current.Clock.UnscaledTime < _catchUntil) return;
         if (_news.Count > 0) TellTogether();
         else if (_notes.Count == 0) _viewContentManager.HasNews.Value = false;

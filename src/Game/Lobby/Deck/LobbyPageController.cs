@@ -52,7 +52,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
 
     readonly RecommendedEquipmentController _recommendedEquipment = new()
     {
-        Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -416), SizeDelta = new(268, 312),
+        Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -496), SizeDelta = new(548, 204), // below the news of a catch, above the fish on the hook
     };
     readonly ChatController _chat = new();
     readonly IdleCover _idleCover = new();
@@ -100,6 +100,8 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
             if (ToastMessagePopupController.Instance is { } toasts) toasts.TakenOnRight = isOpen ? SidePanel.Area.Width + Layout.Wide : 0;
         });
         if (_camera is { } camera) isRightTaken.TakeUntilPopped(this).Subscribe(isOpen => camera.MakesRoom = isOpen);
+        // One panel replaces the other.
+        _viewContentManager.SidePopupState.IsActivated.Where(static isOpen => isOpen).TakeUntilPopped(this).Subscribe(_ => _chat.TryFold());
     }
 
     protected override async Task OnShowAsync()
@@ -143,6 +145,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
         _eventRun.Interrupted = null;
         // The sea's name comes first.
         await Frame.Delay(3.5, Token);
+        await Frame.Until(static () => NavigationHelper.IsTopMostView(Page.LobbyPage), Token);
         NavigationHelper.PushToastMessage(LocalizeHelper.FromDescription(trip.IsTicketBack ? "DESC_EVENT_TICKET_BACK" : "DESC_EVENT_TRIP_PAID"), duration: 4);
     }
 

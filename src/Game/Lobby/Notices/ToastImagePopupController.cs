@@ -28,8 +28,8 @@ public sealed class ToastImagePopupController : UiObject
 {
     /// <summary>Seconds that each is shown while others wait, and between the card of a catch and what else there is to say of it.</summary>
     const float Brief = 2, AfterCard = 0.5f;
-    /// <summary>Beside a panel the angler's face is where news stands below a card: it moves over by this, and how fast.</summary>
-    const float AsideBesidePanel = 214, Pace = 6;
+    /// <summary>Beside a panel news below a card stands between tailwinds and the angler's face: how far it moves over, what it keeps of its size, and how fast.</summary>
+    const float AsideBesidePanel = 100, SizeBesidePanel = 0.85f, Pace = 6;
     /// <summary>The first catch in a new sea has its own card, which is read first.</summary>
     const double CatchSeconds = 6, Never = double.MaxValue;
 
@@ -46,7 +46,7 @@ public sealed class ToastImagePopupController : UiObject
     double _since, _flownAt = double.MinValue;
     bool _isOnRoute, _fishWait;
     double _fishFrom = Never;
-    float _aside;
+    float _besidePanel;
 
     public ToastImagePopupController() => Anchor = Anchor.Fill;
 
@@ -63,7 +63,7 @@ public sealed class ToastImagePopupController : UiObject
     protected override void OnUpdate()
     {
         var now = GameLoop.Current.Clock.Time;
-        _aside = Glide.To(_aside, _camera is { MakesRoom: true } ? AsideBesidePanel : 0, Pace);
+        _besidePanel = Glide.To(_besidePanel, _camera is { MakesRoom: true } ? 1 : 0, Pace);
         if (_newsPlace is not null) _newsPlace.HasPicture = _shown is not null || _waiting.Count > 0;
         if (SingleNavigation.Instance is { } navigation) navigation.TakenAboveToasts = _shown is null ? 0 : _shown.Bottom - PictureToast.UsualBottom + (_newsPlace?.Shift ?? 0);
         if (now >= _fishFrom && NavigationHelper.IsTopMostView(Page.LobbyPage))
@@ -87,7 +87,9 @@ public sealed class ToastImagePopupController : UiObject
     {
         if (_shown is null) return;
         canvas.Save();
-        if (_newsPlace is { } place) canvas.Translate(-_aside * place.PartTaken, place.Shift);
+        var squeezed = _besidePanel * (_newsPlace?.PartTaken ?? 0);
+        canvas.Translate(-AsideBesidePanel * squeezed, _newsPlace?.Shift ?? 0);
+        _shown.Size = float.Lerp(1, SizeBesidePanel, squeezed);
         _shown.Draw(canvas, (float)(GameLoop.Current.Clock.Time - _since));
         canvas.Restore();
     }

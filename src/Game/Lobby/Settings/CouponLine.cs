@@ -43,6 +43,7 @@ sealed class CouponLine : UiObject
             _inputFieldCoupon.TakeFocus();
             return;
         }
+        GameLoop.Current.Screen.Focus = null; // Enter belongs to the answer now
         var (items, notice) = _redeemCouponUseCase().Execute(code);
         if (notice.Length > 0)
         {

@@ -34,11 +34,11 @@ public sealed class Setting2Sheet : UiObject
                 Anchor = Anchor.Fill, Stretches = true, Spacing = 12,
                 Children =
                 [
-                    new SettingLine(SystemIcons.Music, "NAME_SETTING_MUSIC", new VolumeControl(ConfigHelper.BgmVolume, ChangeMusic)),
-                    new SettingLine(SystemIcons.Sound, "NAME_SETTING_SOUND", new VolumeControl(ConfigHelper.SfxVolume, ChangeSounds)),
+                    new SettingLine(SystemIcons.Music, "NAME_SETTING_MUSIC", new VolumeControl(ConfigHelper.BgmVolume, ChangeMusic)) { Grows = 1 },
+                    new SettingLine(SystemIcons.Sound, "NAME_SETTING_SOUND", new VolumeControl(ConfigHelper.SfxVolume, ChangeSounds)) { Grows = 1 },
                     _fullScreenLine = new SettingLine(
                         SystemIcons.FullScreen, "NAME_SETTING_FULL_SCREEN",
-                        _fullScreen = Switch(GameLoop.Current.Screen.IsFull, on => GameLoop.Current.Screen.IsFull = on)),
+                        _fullScreen = Switch(GameLoop.Current.Screen.IsFull, on => GameLoop.Current.Screen.IsFull = on)) { Grows = 1 },
                     Pair(
                         new SettingLine(StatIcons.Speed, "NAME_SETTING_FPS", Choice(190, ConfigHelper.SupportFrameRates.Select(rate => $"{rate}"),
                             ConfigHelper.SupportFrameRates.ToList().IndexOf(ConfigHelper.FPS), index => ConfigHelper.FPS = ConfigHelper.SupportFrameRates[index])),
@@ -77,7 +77,7 @@ public sealed class Setting2Sheet : UiObject
     static Row Pair(SettingLine left, SettingLine right)
     {
         (left.Grows, right.Grows) = (1, 1);
-        return new Row { Spacing = 12, Stretches = true, Children = [left, right] };
+        return new Row { Grows = 1, Spacing = 12, Stretches = true, Children = [left, right] };
     }
 
     static BrinefoldTabToggleContainer Choice(float width, IEnumerable<string> names, int chosen, Action<int> changed) =>

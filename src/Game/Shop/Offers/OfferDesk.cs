@@ -47,7 +47,7 @@ public sealed class OfferDesk : SceneObject
 
     protected override void OnUpdate()
     {
-        if (!NavigationHelper.IsTopMostView(Page.LobbyPage)) _calmSince = Now;
+        if (!NavigationHelper.IsTopMostView(Page.LobbyPage) || SingleNavigation.Instance is { Toast.Showing: true }) _calmSince = Now;
         if (Now < _nextLook) return;
         _nextLook = Now + 1;
         var calm = Now - _calmSince;

@@ -1,6 +1,7 @@
 using Quellor.Art.Scene;
 using Quellor.Engine.Ui;
 using Quellor.Game.App.Tutorial;
+using Quellor.Game.Growth.Gear;
 using Quellor.Game.MasterData;
 using Quellor.Game.Shop.Draws;
 using static Quellor.Game.Tutorial.Flows.Places;
@@ -38,8 +39,8 @@ public sealed class TutorialFlow_EquipmentGacha : TutorialFlowRunner
     /// <summary>Whoever comes late still gets the present.</summary>
     protected override bool IsOvertaken => IsGiftTaken && Goals.InProgressMainAchievementGid > AchievementGid + GoalsToWear;
 
-    /// <summary>Only the first piece of all needs to be told about.</summary>
-    bool ShowsHowToWear => MyGachaType == GachaType.Rod;
+    /// <summary>Only the first piece of all needs to be told about, and only until it is worn: it is offered on deck as well.</summary>
+    bool ShowsHowToWear => MyGachaType == GachaType.Rod && Container.Resolve<EquipmentViewModel>().EquippedEquipments[EquipmentType.Rod]?.EquipmentTableData.ItemGrade == ItemGradeType.D;
 
     int Tab => MyGachaType - GachaType.Rod;
 
