@@ -52,7 +52,7 @@ public sealed class LobbyPageController : ControlStatusBarBasePageController
 
     readonly RecommendedEquipmentController _recommendedEquipment = new()
     {
-        Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -496), SizeDelta = new(548, 204), // below the news of a catch, above the fish on the hook
+        Anchor = Anchor.TopLeft, AnchoredPosition = new(24, -520), SizeDelta = new(548, 204), // below notes and the news of a catch, above the fish on the hook
     };
     readonly ChatController _chat = new();
     readonly IdleCover _idleCover = new();

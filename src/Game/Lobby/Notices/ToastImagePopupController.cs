@@ -29,7 +29,7 @@ public sealed class ToastImagePopupController : UiObject
     /// <summary>Seconds that each is shown while others wait, and between the card of a catch and what else there is to say of it.</summary>
     const float Brief = 2, AfterCard = 0.5f;
     /// <summary>Beside a panel news below a card stands between tailwinds and the angler's face: how far it moves over, what it keeps of its size, and how fast.</summary>
-    const float AsideBesidePanel = 100, SizeBesidePanel = 0.85f, Pace = 6;
+    const float AsideBesidePanel = 113, SizeBesidePanel = 0.84f, Pace = 6;
     /// <summary>The first catch in a new sea has its own card, which is read first.</summary>
     const double CatchSeconds = 6, Never = double.MaxValue;
 
