@@ -18,6 +18,7 @@ public sealed class ToastMessagePopupController : UiObject
     /// <summary>Units on the right that a panel takes from the middle.</summary>
     public float TakenOnRight
     {
+        get => -SizeDelta.X;
         set => (SizeDelta, AnchoredPosition) = (new(-value, 0), AnchoredPosition with { X = -value / 2 });
     }
 

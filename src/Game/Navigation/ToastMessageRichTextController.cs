@@ -9,6 +9,8 @@ public sealed class ToastMessageRichTextController : UiObject
 {
     /// <summary>Below the news of catches and bosses; over a popup no lower than its title, which says nothing new.</summary>
     const float Top = 344, TopOverPopup = 150;
+    /// <summary>Beside a panel it stands between the tailwinds and the angler's face.</summary>
+    const float XBesidePanel = -274, WidestBesidePanel = 430;
 
     readonly ToastNote _messageText;
     readonly ViewControllerEffector _contentEffector = new() { PopScale = 0.06f, RaycastTarget = false };
@@ -32,8 +34,10 @@ public sealed class ToastMessageRichTextController : UiObject
     {
         Cancel();
         var token = (_cts = new CancellationTokenSource()).Token;
+        var isBesidePanel = !IsOverPopup && ToastMessagePopupController.Instance is { TakenOnRight: > 0 };
+        _messageText.Widest = isBesidePanel ? WidestBesidePanel : ToastNote.UsualWidth;
         _messageText.Text = message;
-        _messageText.AnchoredPosition = new(0, -(IsOverPopup ? TopOverPopup : Top));
+        _messageText.AnchoredPosition = new(isBesidePanel ? XBesidePanel : 0, -(IsOverPopup ? TopOverPopup : Top));
         await Frame.Next(token);
         await _contentEffector.ShowAsync(token);
         await Frame.Delay(duration, token);

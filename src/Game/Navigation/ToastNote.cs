@@ -10,7 +10,8 @@ namespace Quellor.Game.Navigation;
 /// <summary>A text on a paper pill that is as large as its words.</summary>
 public sealed class ToastNote : UiObject
 {
-    const float Side = 34, End = 16, Widest = 900;
+    const float Side = 34, End = 16;
+    public const float UsualWidth = 900;
 
     readonly Picture _paper;
     readonly Label _text;
@@ -21,6 +22,9 @@ public sealed class ToastNote : UiObject
         _paper = new Picture(PaintPaper) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
         _text = new Label { Anchor = Anchor.Fill, SizeDelta = new(-Side * 2, 0), Size = 26, Wraps = true, Align = Alignment.MiddleCenter },
     ];
+
+    /// <summary>Longer words are broken into lines.</summary>
+    public float Widest { get; set; } = UsualWidth;
 
     public string Text
     {
