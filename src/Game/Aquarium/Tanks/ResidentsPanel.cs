@@ -24,11 +24,8 @@ abstract class ResidentsPanel : UiObject
         (TakesTouches, Active) = (true, false);
         Children =
         [
-            new Picture(PaintSheet) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom }, new CloseButton
-            {
-                Area = new(602, 10, 666, 74),
-                Click = () => Closed?.Invoke(),
-            },
+            new Picture(PaintSheet) { Anchor = Anchor.Fill, Bleed = Panel.ShadowRoom },
+            new CloseButton { Area = new(602, 10, 666, 74), Click = () => Closed?.Invoke() },
         ];
     }
 

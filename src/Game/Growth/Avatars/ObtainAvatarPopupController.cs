@@ -112,10 +112,9 @@ public sealed class ObtainAvatarPopupController : BrinefoldPopupController
         if (_shown is null) return;
         _nameArea.AddChild(new Label(LocalizeHelper.FromDescription("NAME_AVATAR_GET", LocalizeHelper.FromName(_shown.NameIndex)))
         {
-            Anchor = Anchor.Fill, Size = 36, Weight = Art.Core.Weight.Heavy, Align = Alignment.MiddleCenter, Components = [new TypeTextEffect
-            {
-                TypeDelay = LetterSeconds, IsFade = true,
-            }],
+            Anchor = Anchor.Fill,
+            Size = 36, Weight = Art.Core.Weight.Heavy, Align = Alignment.MiddleCenter,
+            Components = [new TypeTextEffect { TypeDelay = LetterSeconds, IsFade = true }],
         });
     }
 

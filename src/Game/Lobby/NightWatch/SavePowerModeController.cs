@@ -43,12 +43,8 @@ public sealed class SavePowerModeController : UiObject, ISavePowerScreen
             Signs = new NightSigns { Earned = () => (Math.Max(0, Gold - _goldBefore), Fish - _fishBefore) },
             new UiObject
             {
-                Anchor = Anchor.Left, SizeDelta = new(900, 1080), Children = [_close = new PaperButton
-                {
-                    Area = NightWatchSigns.Wake,
-                    Kind = ButtonKind.Quiet,
-                    Click = () => EnableSavePowerMode(false),
-                }],
+                Anchor = Anchor.Left, SizeDelta = new(900, 1080),
+                Children = [_close = new PaperButton { Area = NightWatchSigns.Wake, Kind = ButtonKind.Quiet, Click = () => EnableSavePowerMode(false) }],
             },
         ];
     }

@@ -17,8 +17,10 @@ public sealed class SeasonClock : Painted
     public void Show(TimeSpan? left)
     {
         Active = left is not null;
+        if (left is not { } rest) return;
         // The last minute is one too.
-        if (left is { } rest && TimeSpan.FromMinutes(Math.Ceiling(rest.TotalMinutes)) is var time) Show(ref _text, LocalizeHelper.FromDescription("DESC_RANKING_REMAININGTIME", time.Days, time.Hours, time.Minutes));
+        var time = TimeSpan.FromMinutes(Math.Ceiling(rest.TotalMinutes));
+        Show(ref _text, LocalizeHelper.FromDescription("DESC_RANKING_REMAININGTIME", time.Days, time.Hours, time.Minutes));
     }
 
     protected override void Paint(SKCanvas canvas, SKRect area)

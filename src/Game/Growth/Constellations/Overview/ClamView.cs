@@ -32,10 +32,9 @@ public sealed class ClamView : UiObject
         (Clips, ClipRadius) = (true, Radius);
         Children =
         [
-            new Picture(PaintSea) { Anchor = Anchor.Fill, Bleed = 0 }, new Show(this) { Anchor = Anchor.Fill }, new Picture(PaintFrame)
-            {
-                Anchor = Anchor.Fill, Bleed = 0,
-            },
+            new Picture(PaintSea) { Anchor = Anchor.Fill, Bleed = 0 },
+            new Show(this) { Anchor = Anchor.Fill },
+            new Picture(PaintFrame) { Anchor = Anchor.Fill, Bleed = 0 },
         ];
     }
 
